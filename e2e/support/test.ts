@@ -1,0 +1,28 @@
+/** The test of every journey: it also fails on a page error, a policy violation or a request that leaves the site. */
+import {test as base, expect} from '@playwright/test';
+
+export {expect};
+
+export const test = base.extend<{faults: string[]}>({
+  faults: [
+    async ({context, baseURL}, use) => {
+      const faults: string[] = [];
+      const isOwn = (url: string) => url.startsWith(`${baseURL}/`) || /^(data|blob|about):/.test(url);
+      context.on('weberror', (error) => faults.push(`page error: ${error.error().stack}`));
+      context.on('request', (request) => {
+        if (!isOwn(request.url())) faults.push(`request off the site: ${request.url()}`);
+      });
+      context.on('console', (message) => {
+        if (message.text().startsWith('POLICY ')) faults.push(message.text());
+      });
+      await context.addInitScript(() => {
+        addEventListener('securitypolicyviolation', (event) => {
+          console.error(`POLICY ${event.violatedDirective} ${event.blockedURI}`);
+        });
+      });
+      await use(faults);
+      expect(faults).toEqual([]);
+    },
+    {auto: true},
+  ],
+});

@@ -1,0 +1,19 @@
+import {defineConfig} from '@playwright/test';
+import {findBrowser} from './scripts/browser.ts';
+
+const port = Number(process.env.PORT ?? 4174);
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results',
+  fullyParallel: true,
+  workers: 6,
+  forbidOnly: !!process.env.CI,
+  reporter: 'line',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: {width: 390, height: 844},
+    launchOptions: {executablePath: findBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []},
+  },
+  webServer: {command: 'tsx scripts/serve.ts', port, env: {PORT: String(port)}},
+});

@@ -1,0 +1,71 @@
+/** Builds all ten languages into dist/, or one with APP_LOCALE. */
+import {spawn} from 'node:child_process';
+import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
+import {pathToFileURL} from 'node:url';
+import {build, type Manifest} from 'vite';
+import {locales} from '../src/lib/locales.ts';
+
+const locale = process.env.APP_LOCALE;
+await (locale ? buildOne(locale) : buildAll(locales.map(({slug}) => slug)));
+
+async function buildAll(waiting: string[]) {
+  await rm('dist', {recursive: true, force: true});
+  await copySiteRoot();
+  const worker = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const child = spawn(process.execPath, [...process.execArgv, 'scripts/build.ts'], {
+        env: {...process.env, APP_LOCALE: next},
+        stdio: 'inherit',
+      });
+      const code = await new Promise((done) => child.on('exit', done));
+      if (code !== 0) throw new Error(`The ${next} build failed`);
+    }
+  };
+  await Promise.all([worker(), worker(), worker(), worker()]);
+}
+
+/** What all languages share: the start page, the icon and large binary files. */
+async function copySiteRoot() {
+  await cp('public', 'dist', {recursive: true});
+}
+
+async function buildOne(locale: string) {
+  const out = `dist/${locale}`;
+  const server = `node_modules/.prerender/${locale}`;
+  await Promise.all([
+    build({logLevel: 'warn'}),
+    build({logLevel: 'warn', build: {ssr: 'src/app/prerender.tsx', outDir: server, manifest: false, minify: false}}),
+  ]);
+  const {render, routePaths, webManifest}: typeof import('../src/app/prerender.tsx') = await import(
+    pathToFileURL(`${server}/prerender.js`).href
+  );
+  const template = await readFile(`${out}/index.html`, 'utf8');
+  const manifest: Manifest = JSON.parse(await readFile(`${out}/.vite/manifest.json`, 'utf8'));
+  const chunks = (key: string, seen = new Set<string>()) => {
+    if (!seen.has(key)) {
+      seen.add(key);
+      for (const next of manifest[key]?.imports ?? []) chunks(next, seen);
+    }
+    return seen;
+  };
+  const shared = chunks('index.html');
+  /** A page's own files start loading with the page, not after the scripts that name them. */
+  const ownFiles = (source: string) => {
+    const own = [...chunks(source)].filter((key) => !shared.has(key)).map((key) => manifest[key]);
+    return [
+      ...own
+        .flatMap((chunk) => chunk?.css ?? [])
+        .map((css) => `<link rel="stylesheet" crossorigin href="/${locale}/${css}">`),
+      ...own.map((chunk) => `<link rel="modulepreload" crossorigin href="/${locale}/${chunk?.file}">`),
+    ].join('');
+  };
+  for (const {path, source} of routePaths) {
+    const html = (await render(path)).fill(template).replace('</head>', () => `${ownFiles(source)}</head>`);
+    const folder = path === '/' ? out : out + path;
+    await mkdir(folder, {recursive: true});
+    await writeFile(`${folder}/index.html`, html);
+    if (path === '/404') await writeFile(`${out}/404.html`, html);
+  }
+  await writeFile(`${out}/manifest.webmanifest`, webManifest);
+  await Promise.all([server, `${out}/.vite`].map((folder) => rm(folder, {recursive: true})));
+}

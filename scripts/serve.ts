@@ -1,0 +1,31 @@
+/** Serves dist/ as a static host would: folders by their index.html, unknown addresses by the language's 404.html. */
+import {createReadStream} from 'node:fs';
+import {stat} from 'node:fs/promises';
+import {createServer} from 'node:http';
+import {extname, join, normalize} from 'node:path';
+import {localeOf} from '../src/lib/locales.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.png': 'image/png',
+  '.wasm': 'application/wasm',
+  '.webmanifest': 'application/manifest+json',
+};
+
+async function findFile(pathname: string): Promise<{file: string; status: number}> {
+  const file = join('dist', normalize(pathname), pathname.endsWith('/') ? 'index.html' : '');
+  if ((await stat(file).catch(() => undefined))?.isFile()) return {file, status: 200};
+  return {file: join('dist', localeOf(pathname) || 'en', '404.html'), status: 404};
+}
+
+const server = createServer(async (request, response) => {
+  const {pathname} = new URL(request.url ?? '/', 'http://localhost');
+  const {file, status} = await findFile(decodeURIComponent(pathname));
+  response.writeHead(status, {'content-type': types[extname(file)] ?? 'application/octet-stream'});
+  createReadStream(file).pipe(response);
+});
+
+const port = Number(process.env.PORT ?? 4173);
+server.listen(port, () => console.log(`Quorvane is ready at http://localhost:${port}/`));

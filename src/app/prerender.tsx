@@ -1,0 +1,19 @@
+/** Writes pages as text when the app is built. */
+import {renderToString} from 'react-dom/server';
+import {AppShell} from '../shell/AppShell.tsx';
+import {documentLanguage, headHtml, webManifest} from './head.ts';
+import {loadView, Router, routePaths} from './router.tsx';
+
+export {routePaths, webManifest};
+
+export async function render(address: string) {
+  const first = await loadView(address);
+  const body = renderToString(<Router first={first} frame={AppShell} />);
+  return {
+    fill: (template: string) =>
+      template
+        .replace('%lang%', documentLanguage)
+        .replace('<!--head-->', () => headHtml(first.page.head))
+        .replace('<!--body-->', () => body),
+  };
+}

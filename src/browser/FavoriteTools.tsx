@@ -1,0 +1,37 @@
+import {Star} from 'lucide-react';
+import texts from '#texts/browser';
+import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
+import {useFavoriteTools} from '../shell/favorites.tsx';
+import {useToolListView} from '../shell/list-memory.tsx';
+import {AppLink} from '../shell/navigation.tsx';
+import {ToolGrid} from './ToolGrid.tsx';
+
+/** The favourite tools in the order in which they were added. */
+export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
+  const {favoriteSlugs, isReady} = useFavoriteTools();
+  useToolListView(isReady);
+  const favorites = favoriteSlugs.flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
+
+  if (!isReady) {
+    return (
+      <div className="app-empty app-empty-compact" aria-live="polite">
+        <p>{texts.loadingFavorites}</p>
+      </div>
+    );
+  }
+  if (!favorites.length) {
+    return (
+      <div className="app-empty favorites-empty">
+        <Star size={28} />
+        <div>
+          <h2>{texts.noFavorites}</h2>
+          <p>{texts.noFavoritesHint}</p>
+        </div>
+        <AppLink href="/tools" className="app-button app-button-secondary">
+          {texts.browseTools}
+        </AppLink>
+      </div>
+    );
+  }
+  return <ToolGrid tools={favorites} />;
+}

@@ -1,0 +1,35 @@
+import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
+import {FavoriteButton} from '../shell/FavoriteButton.tsx';
+import {ToolLink} from '../shell/list-memory.tsx';
+import {ToolIcon} from '../shell/ToolIcon.tsx';
+import {ToolCardPreview} from './ToolCardPreview.tsx';
+
+type Props = {
+  tool: ToolEntry;
+  /** Opens a place within the tool instead of its start. */
+  href?: string;
+  description?: string;
+};
+
+/** A tool in a list. All of the card is the link but the star. */
+export function ToolBentoCard({tool, href, description}: Props) {
+  return (
+    <article className="tool-bento-card">
+      <ToolLink href={href || `/tools/${tool.slug}`} className="tool-bento-link">
+        <div className="tool-bento-heading">
+          <span className="tool-bento-icon">
+            <ToolIcon name={tool.icon} size={17} />
+          </span>
+          <strong>{tool.name}</strong>
+        </div>
+        <div className="tool-bento-preview">
+          <ToolCardPreview tool={tool} />
+        </div>
+        <div className="tool-bento-copy">
+          <small>{description || tool.description}</small>
+        </div>
+      </ToolLink>
+      <FavoriteButton slug={tool.slug} className="tool-card-favorite" />
+    </article>
+  );
+}

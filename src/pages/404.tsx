@@ -1,0 +1,18 @@
+import texts from '#texts/pages';
+import {CenteredNotice} from '../shell/CenteredNotice.tsx';
+import {AppLink, type PageHead} from '../shell/navigation.tsx';
+
+export const head: PageHead = {title: texts.notFound.title, robots: 'noindex'};
+
+export default function NotFoundPage() {
+  return (
+    <CenteredNotice>
+      <p className="notice-code">404</p>
+      <h1>{texts.notFound.title}</h1>
+      <p className="notice-message">{texts.notFound.text}</p>
+      <AppLink href="/" className="app-button app-button-primary">
+        {texts.notFound.home}
+      </AppLink>
+    </CenteredNotice>
+  );
+}

@@ -1,0 +1,24 @@
+import {Star} from 'lucide-react';
+import texts from '#texts/shell';
+import {useFavoriteTools} from './favorites.tsx';
+
+/** The star that keeps a tool among the favourites. */
+export function FavoriteButton({slug, className = ''}: {slug: string; className?: string}) {
+  const {favoriteSlugs, isReady, toggleFavorite} = useFavoriteTools();
+  const isFavorite = favoriteSlugs.includes(slug);
+  const label = isFavorite ? texts.removeFavorite : texts.addFavorite;
+  return (
+    <button
+      type="button"
+      className={`favorite-button ${className}`.trim()}
+      aria-label={label}
+      title={label}
+      aria-pressed={isFavorite}
+      disabled={!isReady}
+      onClick={() => toggleFavorite(slug)}
+    >
+      <Star size={18} fill={isFavorite ? 'currentColor' : 'none'} />
+      <span>{label}</span>
+    </button>
+  );
+}

@@ -1,0 +1,45 @@
+import {ChevronDown, Languages} from 'lucide-react';
+import {useSyncExternalStore} from 'react';
+import {isLocaleSlug, localeOf, locales} from '../lib/locales.ts';
+import {deviceStorage} from '../lib/storage.ts';
+import {loadPage} from './navigation.tsx';
+
+/** Read by the start page, `public/index.html`. */
+const CHOICE = 'quorvane-locale';
+
+/** Opens the current page in another language, and keeps the choice for the next start. */
+function changeLocale(current: string, chosen: string) {
+  if (!isLocaleSlug(chosen) || chosen === current) return;
+  deviceStorage.write(CHOICE, chosen);
+  const url = new URL(location.href);
+  url.pathname = `/${chosen}${url.pathname.slice(1 + current.length) || '/'}`;
+  loadPage(url);
+}
+
+const followNothing = () => () => {};
+
+/** Absent from the delivered page: the address says which language is the current one. */
+export function LanguageSwitch({label}: {label: string}) {
+  const current = useSyncExternalStore(
+    followNothing,
+    () => localeOf(location.pathname),
+    () => '',
+  );
+  if (!current) return null;
+  return (
+    <label className="settings-row">
+      <Languages size={20} />
+      <strong>{label}</strong>
+      <span className="field-select">
+        <select value={current} onChange={(event) => changeLocale(current, event.target.value)}>
+          {locales.map(({slug, tag, name}) => (
+            <option key={slug} value={slug} lang={tag}>
+              {name}
+            </option>
+          ))}
+        </select>
+        <ChevronDown size={18} />
+      </span>
+    </label>
+  );
+}

@@ -1,0 +1,233 @@
+import type {Texts} from './en.ts';
+
+export default {
+  categories: {
+    writing: 'Schreiben',
+    code: 'Entwicklerwerkzeuge',
+    translate: 'Übersetzung',
+    utility: 'Hilfsprogramme',
+  },
+  tools: {
+    'json-formatter': {
+      name: 'JSON-Formatierer',
+      description: 'Beautify, minify, validate JSON — convert to CSV or YAML',
+    },
+    'password-gen': {
+      name: 'Passwortgenerator',
+      description: 'Generate strong random passwords with custom length and character types',
+    },
+    '2fa-authenticator': {
+      name: '2FA-Authentifikator',
+      description: 'Generate TOTP codes on-device from a Base32 secret or otpauth URI',
+      keywords: ['2fa', 'totp', 'authenticator', 'one-time password', 'otp'],
+    },
+    'vok-qr': {
+      name: 'Vok QR',
+      description: 'Send an offline QR message to one device and open it once',
+      keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    },
+    'burn-after-reading': {
+      name: 'Einmalnachricht',
+      description: 'Create a one-time link online or pick up a message on the website',
+      keywords: [
+        'one time secret',
+        'one-time message',
+        'temporary text sharing',
+        'self destructing note',
+        'burn after reading',
+        'short code',
+      ],
+    },
+    'uuid-gen': {
+      name: 'UUID-Generator',
+      description: 'Batch generate UUID v4 — standard, no-dash, or uppercase',
+    },
+    base64: {
+      name: 'Base64-Kodierer',
+      description: 'Encode and decode Base64 strings — supports Unicode',
+    },
+    'color-convert': {
+      name: 'Farbkonverter',
+      description: 'Convert between HEX, RGB, and HSL with live preview',
+    },
+    'word-counter': {
+      name: 'Wortzähler',
+      description: 'Count words, characters, sentences, paragraphs, and reading time',
+    },
+    timestamp: {
+      name: 'Zeitstempel-Konverter',
+      description: 'Convert Unix timestamps to dates and back — seconds and milliseconds',
+    },
+    'url-encode': {
+      name: 'URL-Kodierer',
+      description: 'Encode and decode URLs — handle special characters safely',
+    },
+    'html-escape': {
+      name: 'HTML-Escaping',
+      description: 'Escape and unescape HTML entities — prevent XSS',
+    },
+    'text-diff': {
+      name: 'Textvergleich',
+      description: 'Compare two texts side by side — highlight additions and deletions',
+    },
+    'case-convert': {
+      name: 'Groß-/Kleinschreibung ändern',
+      description: 'Convert between camelCase, snake_case, kebab-case, PascalCase and more',
+    },
+    'cron-gen': {
+      name: 'Cron-Generator',
+      description: 'Build cron expressions with presets and human-readable explanations',
+    },
+    'qr-code': {
+      name: 'QR-Code-Generator',
+      description: 'Generate QR codes from text or URLs and save them as PNG',
+    },
+    'qr-reader': {
+      name: 'QR-Code-Leser',
+      description: 'Choose a QR image and decode its text or link on-device',
+      keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    },
+    'optical-transfer': {
+      name: 'Optische Dateiübertragung',
+      description: 'Transfer files offline between the web and phones with a stream of QR codes',
+      keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+    },
+    'pdf-merge': {
+      name: 'PDFs zusammenführen',
+      description: 'Reorder and combine multiple PDFs into one file on-device',
+      keywords: ['merge PDF', 'combine PDFs', 'PDF merger'],
+    },
+    'pdf-split': {
+      name: 'PDF aufteilen',
+      description: 'Split every page or extract page ranges and save them as a ZIP',
+      keywords: ['split PDF', 'PDF splitter', 'extract PDF pages'],
+    },
+    'image-privacy': {
+      name: 'Fotos schwärzen und kombinieren',
+      description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+      keywords: ['redact', 'privacy', 'mask', 'watermark', 'stitch', 'collage', 'screenshot'],
+    },
+    'id-card-a4': {
+      name: 'Ausweis auf A4',
+      description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
+      keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    },
+    'image-to-pdf': {
+      name: 'Bild in PDF',
+      description: 'Convert ordered JPG, PNG, or WebP images into one PDF',
+      keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF'],
+    },
+    'image-compress': {
+      name: 'Bildkomprimierung',
+      description: 'Fit a photo to a file size limit or adjust quality for JPEG, PNG, and WebP',
+      keywords: ['compress photo', 'target size', '200 KB', '500 KB', '1 MB'],
+    },
+    'image-resize': {
+      name: 'Bildgröße ändern',
+      description: 'Change image width and height with aspect ratio and format controls',
+      keywords: ['resize image', 'change image size', 'image resizer'],
+    },
+    'image-crop': {
+      name: 'Bild zuschneiden',
+      description: 'Drag to crop an image with common aspect ratios and output formats',
+      keywords: ['crop image', 'online image cropper', 'crop photo'],
+    },
+    'markdown-preview': {
+      name: 'Markdown-Vorschau',
+      description: 'Write Markdown and preview rendered HTML in real time',
+    },
+    'hash-gen': {
+      name: 'Hash-Generator',
+      description: 'Generate SHA-1, SHA-256, SHA-384, SHA-512 hashes from text',
+    },
+    'base-convert': {
+      name: 'Zahlensystem-Konverter',
+      description: 'Convert numbers between binary, octal, decimal, and hexadecimal',
+    },
+    'unit-converter': {
+      name: 'Einheitenumrechner',
+      description: 'Convert 234 units with 100 power, cooling, data center, and daily-life calculators',
+      keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+    },
+    'cn-convert': {
+      name: 'Chinesische Kurz- und Langzeichen',
+      description: 'Convert common Chinese characters between Simplified and Traditional forms',
+      keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    },
+    'rmb-convert': {
+      name: 'Renminbi-Beträge in Schriftzeichen',
+      description: 'Write a yuan amount in formal Chinese numerals for receipts and invoices',
+      keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    },
+    pinyin: {
+      name: 'Chinesisch in Pinyin',
+      description: 'Convert Chinese characters to Pinyin with tone marks, tone numbers, or no tones',
+      keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    },
+    relatives: {
+      name: 'Chinesische Verwandtschaftsbezeichnungen',
+      description: 'Build a family relationship to find the Chinese term for that relative',
+      keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    },
+    'jwt-decode': {
+      name: 'JWT-Dekodierer',
+      description: 'Decode JWT tokens — view header, payload, and expiration status',
+    },
+    'sql-format': {
+      name: 'SQL-Formatierer',
+      description: 'Format and beautify SQL queries with language and indent options',
+    },
+    'image-format': {
+      name: 'Bildformat-Konverter',
+      description: 'Convert images between PNG, JPEG, and WebP formats instantly',
+    },
+    'regex-test': {
+      name: 'RegEx-Tester',
+      description: 'Test regular expressions with real-time matching and highlighting',
+    },
+    'json-to-ts': {
+      name: 'JSON in TypeScript',
+      description: 'Convert JSON objects to TypeScript interfaces automatically',
+    },
+    'text-clean': {
+      name: 'Textbereinigung',
+      description: 'Remove duplicates, sort lines, trim whitespace, and clean up text',
+    },
+    'unicode-convert': {
+      name: 'Unicode-Konverter',
+      description: 'Convert text to \\uXXXX Unicode format and back',
+    },
+    'utf8-encode': {
+      name: 'UTF-8-Kodierer',
+      description: 'Convert text to UTF-8 hex bytes and decode back',
+    },
+    'hex-encode': {
+      name: 'Hex-Kodierer',
+      description: 'Convert text to hexadecimal and decode back',
+    },
+    'escape-encode': {
+      name: 'Escape-Kodierer',
+      description: 'JavaScript escape/unescape encoding — handle special characters',
+    },
+    'js-formatter': {
+      name: 'JS/HTML-Formatierer',
+      description: 'Format and minify JavaScript and HTML code instantly',
+    },
+    'css-formatter': {
+      name: 'CSS-Formatierer',
+      description: 'Beautify and minify CSS code with proper indentation',
+    },
+    'json-escape': {
+      name: 'JSON maskieren und minimieren',
+      description: 'Escape, unescape, and minify JSON strings',
+    },
+    'morse-code': {
+      name: 'Morsecode',
+      description: 'Convert text to Morse code and back — with audio playback',
+    },
+    'xml-json': {
+      name: 'XML-JSON-Konverter',
+      description: 'Convert between XML and JSON formats with attribute support',
+    },
+  },
+} satisfies Texts;

@@ -1,0 +1,77 @@
+/**
+ * What a list of tools remembers while one of them is open.
+ *
+ * The list's search text and scroll offset lie in the list's own history entry, so they return exactly when the user
+ * does. The opened page learns through a mark in the tab's storage that a list opened it, and moves the mark into its
+ * own entry, where it outlives reloads.
+ */
+import {type ReactNode, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {readEntry, writeEntry} from '../lib/history-entry.ts';
+import {normalizeAppPathname} from '../lib/locales.ts';
+import {tabStorage} from '../lib/storage.ts';
+import {AppLink} from './navigation.tsx';
+
+export type ToolListView = {path: string; query: string; scrollTop: number};
+
+const LIST = 'quorvaneList';
+const DETAIL = 'quorvaneDetail';
+const OPENING = 'quorvane-opening-tool';
+const listPaths = ['/', '/tools', '/favorites'];
+
+const currentPath = () => normalizeAppPathname(location.pathname);
+const contentArea = () => document.querySelector('main.app-content');
+const visitKey = (path: string) => document.documentElement.lang + path;
+
+/** Keeps the current list's view and marks the page that `href` leads to as opened from a list. */
+export function rememberToolList(href: string) {
+  const path = currentPath();
+  if (!listPaths.includes(path)) return;
+  const content = contentArea();
+  const query = content?.querySelector<HTMLInputElement>('[data-tool-search]')?.value ?? '';
+  writeEntry(LIST, {path, query, scrollTop: content?.scrollTop ?? 0} satisfies ToolListView);
+  tabStorage.write(OPENING, visitKey(normalizeAppPathname(new URL(href, location.href).pathname)));
+}
+
+/** Whether the current page was opened from a list, now or when its history entry was made. */
+export function claimToolVisit() {
+  const key = visitKey(currentPath());
+  if (tabStorage.read(OPENING) === key) {
+    writeEntry(DETAIL, key);
+    tabStorage.remove(OPENING);
+    return true;
+  }
+  return readEntry(DETAIL) === key;
+}
+
+export function getToolListView() {
+  const view = readEntry<ToolListView>(LIST);
+  return view?.path === currentPath() ? view : undefined;
+}
+
+const followNothing = () => () => {};
+
+/** A list's search text and its setter. The scroll offset returns once the list shows the saved search. */
+export function useToolListView(restore = true) {
+  const savedQuery = useSyncExternalStore(
+    followNothing,
+    () => getToolListView()?.query ?? '',
+    () => '',
+  );
+  const [typedQuery, setQuery] = useState<string>();
+  useLayoutEffect(() => {
+    const view = restore ? getToolListView() : undefined;
+    if (view?.query !== savedQuery) return;
+    const frame = requestAnimationFrame(() => contentArea()?.scrollTo(0, view.scrollTop));
+    return () => cancelAnimationFrame(frame);
+  }, [restore, savedQuery]);
+  return [typedQuery ?? savedQuery, setQuery] as const;
+}
+
+/** The link through which a list opens a page. */
+export function ToolLink({href, className, children}: {href: string; className?: string; children: ReactNode}) {
+  return (
+    <AppLink href={href} className={className} onNavigate={() => rememberToolList(href)}>
+      {children}
+    </AppLink>
+  );
+}

@@ -1,0 +1,97 @@
+/** Every tool also has a page on the maker's web service; its address can be passed on. */
+import {isVokNativeAvailable, sharePublicToolLink} from '../files/native/vok-native.ts';
+import {buildLocale, isLocaleSlug} from '../lib/locales.ts';
+
+/** The web service for a language, without a closing slash. "en" stands for the build's own language. */
+export function websiteBase(language: string) {
+  if (language === 'zh') return import.meta.env.APP_WEBSITE_ZH;
+  const locale = language === 'en' ? buildLocale : language;
+  const main = import.meta.env.APP_WEBSITE;
+  return locale !== 'en' && locale !== 'zh' && isLocaleSlug(locale) ? `${main}/${locale}` : main;
+}
+
+const ownPaths = new Map([
+  ['one-time-message', '/apps/quorvane'],
+  ['optical-transfer', '/apps/quorvane/transfer'],
+  ['vok-qr', '/apps/quorvane/vok'],
+]);
+
+/** The tools whose web page lies under `/tools/`. Kept apart from the catalogue: the service decides what it has. */
+const PUBLIC_TOOL_SLUGS = new Set([
+  '2fa-authenticator',
+  'base-convert',
+  'base64',
+  'burn-after-reading',
+  'case-convert',
+  'cn-convert',
+  'color-convert',
+  'cron-gen',
+  'css-formatter',
+  'escape-encode',
+  'hash-gen',
+  'hex-encode',
+  'html-escape',
+  'id-card-a4',
+  'image-compress',
+  'image-crop',
+  'image-format',
+  'image-privacy',
+  'image-resize',
+  'image-to-pdf',
+  'js-formatter',
+  'json-escape',
+  'json-formatter',
+  'json-to-ts',
+  'jwt-decode',
+  'markdown-preview',
+  'morse-code',
+  'password-gen',
+  'pdf-merge',
+  'pdf-split',
+  'pinyin',
+  'qr-code',
+  'qr-reader',
+  'regex-test',
+  'relatives',
+  'rmb-convert',
+  'sql-format',
+  'text-clean',
+  'text-diff',
+  'timestamp',
+  'unicode-convert',
+  'unit-converter',
+  'url-encode',
+  'utf8-encode',
+  'uuid-gen',
+  'word-counter',
+  'xml-json',
+]);
+
+/** A tool's web address, or null where it has none. */
+export function getPublicToolUrl(language: string, slug: string) {
+  const path = ownPaths.get(slug) ?? (PUBLIC_TOOL_SLUGS.has(slug) ? `/tools/${slug}` : undefined);
+  return path ? websiteBase(language) + path : null;
+}
+
+export type PublicToolShareResult = 'requested' | 'copied' | 'cancelled';
+
+/** Hands a tool's address to the phone's share sheet, else to the system's, else to the clipboard. */
+export async function sharePublicTool(language: string, slug: string): Promise<PublicToolShareResult> {
+  const url = getPublicToolUrl(language, slug);
+  if (!url) throw new Error('UNKNOWN_PUBLIC_TOOL');
+  try {
+    if (isVokNativeAvailable()) {
+      await sharePublicToolLink(url);
+      return 'requested';
+    }
+    if (navigator.share && (!navigator.canShare || navigator.canShare({url}))) {
+      await navigator.share({url});
+      return 'requested';
+    }
+    await navigator.clipboard.writeText(url);
+    return 'copied';
+  } catch (error) {
+    if (error instanceof Error && error.name === 'AbortError') return 'cancelled';
+    throw error;
+  }
+}

@@ -1,0 +1,23 @@
+import type {Texts} from './en.ts';
+
+export default {
+  description: 'Everyday offline tools for files, and QR messages that open once.',
+  brandLabel: 'Quorvane para el hogar',
+  navigationLabel: 'Navegación principal',
+  tabs: {
+    home: 'Inicio',
+    tools: 'Herramientas',
+    favorites: 'Favoritos',
+    settings: 'Ajustes',
+  },
+  addFavorite: 'Añadir a favoritos',
+  removeFavorite: 'Quitar de favoritos',
+  back: 'Volver a la página que abrió esta herramienta',
+  shareTool: 'Compartir herramienta',
+  shareThisTool: 'Compartir esta herramienta',
+  toolLinkCopied: 'Tool link copied',
+  copyToolLink: 'Copiar manualmente el enlace de la herramienta',
+  errorTitle: 'Algo ha ido mal',
+  errorMessage: 'La página no se ha cargado correctamente. Por favor, inténtalo de nuevo.',
+  retry: 'Volver a intentar',
+} satisfies Texts;

@@ -1,0 +1,23 @@
+import type {Texts} from './en.ts';
+
+export default {
+  description: 'Everyday offline tools for files, and QR messages that open once.',
+  brandLabel: 'Quorvane首頁',
+  navigationLabel: '主要導覽',
+  tabs: {
+    home: '首頁',
+    tools: '工具',
+    favorites: '收藏',
+    settings: '設定',
+  },
+  addFavorite: '加入收藏',
+  removeFavorite: '移出收藏',
+  back: '返回進入工具前的頁面',
+  shareTool: '分享此工具',
+  shareThisTool: '分享這個工具',
+  toolLinkCopied: 'Tool link copied',
+  copyToolLink: '手動複製此工具連結',
+  errorTitle: '出錯了',
+  errorMessage: '頁面載入出現問題，請重試。',
+  retry: '再試一次',
+} satisfies Texts;

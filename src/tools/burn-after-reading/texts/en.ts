@@ -1,0 +1,17 @@
+const texts = {
+  head: {
+    title: 'One-Time Secret',
+    description: 'Create a one-time link online or pick up a message on the website',
+    keywords: [
+      'one time secret',
+      'one-time message',
+      'temporary text sharing',
+      'self destructing note',
+      'burn after reading',
+      'short code',
+    ],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Case Converter – camelCase, snake_case and More',
+    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
+    keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

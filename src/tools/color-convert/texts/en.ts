@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Color Converter – HEX, RGB and HSL',
+    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
+    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Escape Encoder and Decoder – JavaScript escape()',
+    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
+    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,9 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'Escape Encoder and Decoder – JavaScript escape()',
+    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
+    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+  },
+} satisfies Texts;

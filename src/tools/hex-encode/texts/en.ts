@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
+    description: 'Turn text into hexadecimal and hexadecimal back into text.',
+    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Crop Image – Free or Fixed Aspect Ratio',
+    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
+    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,9 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'Resize Image – Change Width and Height',
+    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
+    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+  },
+} satisfies Texts;

@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'JSON to TypeScript – Generate Interfaces',
+    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
+    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

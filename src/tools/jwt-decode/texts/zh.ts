@@ -1,0 +1,10 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'JWT Decoder – Header, Payload and Expiry',
+    description:
+      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
+    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+  },
+} satisfies Texts;

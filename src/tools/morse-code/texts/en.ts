@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Morse Code – Translate and Listen',
+    description: 'Turn text into Morse code and back, and play it as sound.',
+    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,11 @@
+const texts = {
+  head: {
+    title: 'Optical File Transfer – Send Files by QR Stream',
+    description:
+      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
+    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

@@ -1,0 +1,9 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'QR Code Generator – Save as PNG',
+    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
+    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+  },
+} satisfies Texts;

@@ -1,0 +1,9 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'RMB Amount in Chinese – Formal Numerals',
+    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
+    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+  },
+} satisfies Texts;

@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Text Diff – Compare Two Texts',
+    description: 'Compare two texts line by line and see what was added and what was removed.',
+    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

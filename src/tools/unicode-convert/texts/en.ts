@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'Unicode Converter – Text to \\uXXXX and Back',
+    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
+    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

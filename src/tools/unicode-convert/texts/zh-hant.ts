@@ -1,0 +1,9 @@
+import type {Texts} from './en.ts';
+
+export default {
+  head: {
+    title: 'Unicode Converter – Text to \\uXXXX and Back',
+    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
+    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+  },
+} satisfies Texts;

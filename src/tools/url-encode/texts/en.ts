@@ -1,0 +1,10 @@
+const texts = {
+  head: {
+    title: 'URL Encoder and Decoder – Percent-Encoding',
+    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
+    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+  },
+};
+
+export type Texts = typeof texts;
+export default texts;

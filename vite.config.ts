@@ -1,0 +1,45 @@
+import {existsSync} from 'node:fs';
+import {readFile} from 'node:fs/promises';
+import react from '@vitejs/plugin-react';
+import {loadEnv, type Plugin} from 'vite';
+import {defineConfig} from 'vitest/config';
+
+const locale = loadEnv('', import.meta.dirname, 'APP_').APP_LOCALE || 'en';
+
+/** The dev server renders pages as the build does, so that a difference between page and script shows at once. */
+const livePages = (): Plugin => ({
+  name: 'live-pages',
+  apply: 'serve',
+  configureServer: (server) => {
+    server.middlewares.use((req, _res, next) => {
+      // The site root's own files stand outside the language's folder.
+      if (req.url !== '/' && existsSync(`public${req.url}`)) req.url = `/${locale}${req.url}`;
+      next();
+    });
+    return () => {
+      server.middlewares.use(async (req, res, next) => {
+        if (!req.headers.accept?.includes('text/html')) return next();
+        try {
+          const {render} = await server.ssrLoadModule('/src/app/prerender.tsx');
+          const address = req.originalUrl ?? '/';
+          const page = await render(new URL(address, 'http://localhost').pathname);
+          const template = await server.transformIndexHtml(address, await readFile('index.html', 'utf8'));
+          res.setHeader('content-type', 'text/html').end(page.fill(template));
+        } catch (error) {
+          next(error);
+        }
+      });
+    };
+  },
+});
+
+export default defineConfig({
+  appType: 'custom',
+  base: `/${locale}/`,
+  envPrefix: 'APP_',
+  plugins: [react(), livePages()],
+  resolve: {alias: [{find: /^#texts\/(.+)$/, replacement: `${import.meta.dirname}/src/$1/texts/${locale}.ts`}]},
+  build: {outDir: `dist/${locale}`, emptyOutDir: true, manifest: true, assetsInlineLimit: 0, copyPublicDir: false},
+  worker: {format: 'es'},
+  test: {include: ['src/**/*.test.{ts,tsx}']},
+});
