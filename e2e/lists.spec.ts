@@ -1,0 +1,99 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './support/test.ts';
+
+const scrollTop = (page: Page) => page.locator('main.app-content').evaluate((content) => Math.round(content.scrollTop));
+const back = (page: Page) => page.locator('.tool-header-back');
+
+test('a list is found again as it was left', async ({page}) => {
+  await page.goto('/en/tools/');
+  const search = page.getByLabel('Search tools, units, or calculators');
+  await search.fill('image');
+  await page.locator('main.app-content').evaluate((content) => content.scrollTo(0, 300));
+  const card = page.getByRole('link', {name: /^Crop Image/});
+  await card.evaluate((link: HTMLElement) => link.click()); // without scrolling to it first
+  await expect(page.getByRole('heading', {level: 1, name: 'Crop Image'})).toBeVisible();
+  expect(await scrollTop(page)).toBe(0);
+
+  const expectList = async () => {
+    await expect(search).toHaveValue('image');
+    await expect.poll(() => scrollTop(page)).toBe(300);
+  };
+  await page.goBack();
+  await expectList();
+  await page.goForward();
+  await page.reload();
+  await back(page).click();
+  await expectList();
+  await page.reload();
+  await expectList();
+
+  await page.getByRole('navigation').getByRole('link', {name: 'Home'}).click();
+  await page.getByRole('navigation').getByRole('link', {name: 'Tools'}).click();
+  await expect(search).toHaveValue('');
+  expect(await scrollTop(page)).toBe(0);
+});
+
+test('a tool opened by its address gives way to the list of tools', async ({page}) => {
+  await page.goto('/en/settings/');
+  await page.goto('/en/tools/base64/');
+  await back(page).click();
+  await expect(page).toHaveURL(/\/en\/tools\/$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/en\/settings\/$/);
+});
+
+test('the home page searches, and shows the tools used last', async ({page}) => {
+  await page.goto('/en/');
+  await expect(page.getByRole('heading', {name: 'Featured tools'})).toBeVisible();
+  const search = page.getByLabel('Search tools, units, or calculators');
+  await search.fill('SGVsbG8');
+  await expect(page.getByRole('status')).toHaveText('1 tool found');
+  await page.getByRole('link', {name: /^Base64 Encoder/}).click();
+  await back(page).click();
+  await expect(search).toHaveValue('SGVsbG8');
+  await search.fill('nothing like this');
+  await expect(page.getByRole('status')).toHaveText('No matching tools, units, or scenarios');
+  await page.getByRole('button', {name: 'Clear search'}).click();
+  await expect(search).toBeFocused();
+  await expect(page.getByRole('heading', {name: 'Recently used'})).toBeVisible();
+  await expect(page.locator('article')).toHaveCount(1);
+});
+
+test('favourites follow the star in every language and document', async ({page, context}) => {
+  const other = await context.newPage();
+  await other.goto('/de/favorites/');
+  await expect(other.getByRole('heading', {name: 'Noch keine Lieblings-Tools'})).toBeVisible();
+
+  await page.goto('/en/tools/');
+  for (const slug of ['qr-code', 'base64']) {
+    await page.locator(`article:has(a[href$="/${slug}/"])`).getByRole('button', {name: 'Add to favorites'}).click();
+  }
+  await expect(other.locator('article strong').first()).toHaveText('QR-Code-Generator');
+  await expect(other.locator('article')).toHaveCount(2);
+
+  await other.getByRole('link', {name: /^Base64/}).click();
+  await other.getByRole('button', {name: 'Aus Favoriten entfernen'}).click();
+  await back(other).click();
+  await expect(other.locator('article')).toHaveCount(1);
+});
+
+test('without storage every screen stands and every link leads on', async ({page}) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage']) {
+      Object.defineProperty(window, name, {
+        get: () => {
+          throw new DOMException('refused', 'SecurityError');
+        },
+      });
+    }
+    history.replaceState = () => {
+      throw new DOMException('refused', 'SecurityError');
+    };
+  });
+  await page.goto('/en/favorites/');
+  await page.getByRole('link', {name: 'Browse all tools'}).click();
+  await page.getByRole('link', {name: /^Base64 Encoder/}).click();
+  await page.locator('.tool-header-favorite').click();
+  await back(page).click();
+  await expect(page).toHaveURL(/\/en\/tools\/$/);
+});

@@ -1,0 +1,85 @@
+import {expect, test} from 'vitest';
+import {tools} from '../shell/catalogue/catalogue.ts';
+import {findToolSearchTarget, matchesToolSearch, type ToolSearchExtra, type ToolSearchTarget} from './tool-search.ts';
+
+const find = (query: string, extras: Record<string, ToolSearchExtra> = {}) =>
+  tools.filter((tool) => matchesToolSearch(tool, query, extras[tool.slug])).map(({slug}) => slug);
+
+test.each([
+  ['SGVsbG8', ['base64']],
+  ['ＳＧＶｓｂＧ８', ['base64']],
+  ['舅舅', ['relatives']],
+  ['totp', ['2fa-authenticator']],
+  ['pdf_merger', ['pdf-merge']],
+  ['vok', ['vok-qr']],
+  ['no such tool', []],
+])('%j finds %j', (query, slugs) => expect(find(query)).toEqual(slugs));
+
+test.each(['', '  ', '-', '/ _'])('%j is no query: all tools', (query) => {
+  expect(find(query)).toHaveLength(49);
+  expect(findToolSearchTarget(query, converter([power]))).toBeUndefined();
+});
+
+const power: ToolSearchTarget = ['u', 'kilovolt-ampere', 'kVA to kW', 'kVA to kW apparent power', 'power', 'kilowatt'];
+const water: ToolSearchTarget = ['c', 'water-cost', 'Water cost', 'Water cost bill m³'];
+const converter = (targets: ToolSearchTarget[]) => ({path: '/tools/unit-converter', targets});
+
+test('a tool is found by one of its places, not by two together', () => {
+  const extras = {'unit-converter': converter([power, water])};
+  expect(find('apparent kva', extras)).toEqual(['unit-converter']);
+  expect(find('apparent bill', extras)).toEqual([]);
+  expect(find('gallons', {'unit-converter': 'gallons'})).toEqual(['unit-converter']);
+});
+
+test('the best place is opened directly', () => {
+  const conversion = {
+    href: '/tools/unit-converter#mode=unit&item=power&from=kilovolt-ampere&to=kilowatt',
+    label: 'kVA to kW',
+  };
+  expect(findToolSearchTarget('kva', converter([water, power]))).toEqual(conversion);
+  expect(findToolSearchTarget('water cost', converter([power, water]))).toEqual({
+    href: '/tools/unit-converter#mode=calculator&item=water-cost',
+    label: 'Water cost',
+  });
+  const category: ToolSearchTarget = ['category', 'power', 'Power', 'Power'];
+  expect(findToolSearchTarget('power', converter([category]))?.href).toBe('/tools/unit-converter#mode=unit&item=power');
+});
+
+test.each<[string, string, ToolSearchTarget[], string]>([
+  [
+    'the case as typed decides',
+    'MW',
+    [
+      ['u', 'a', 'low', 'mw', '', ''],
+      ['u', 'b', 'high', 'MW', '', ''],
+    ],
+    'high',
+  ],
+  [
+    'of equals the first wins',
+    'x',
+    [
+      ['c', 'a', 'first', 'x'],
+      ['c', 'b', 'second', 'x'],
+    ],
+    'first',
+  ],
+  [
+    'scattered words in a conversion beat a phrase in a text',
+    'a b',
+    [
+      ['c', '1', 'c', 'z a b'],
+      ['u', '2', 'u', 'b a', '', ''],
+    ],
+    'u',
+  ],
+  [
+    'a phrase in a label beats scattered words in a conversion',
+    'a b',
+    [
+      ['u', '2', 'u', 'b a', '', ''],
+      ['c', '1', 'z a b', 'z a b'],
+    ],
+    'z a b',
+  ],
+])('%s', (_, query, targets, label) => expect(findToolSearchTarget(query, converter(targets))?.label).toBe(label));

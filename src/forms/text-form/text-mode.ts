@@ -1,0 +1,29 @@
+/** One direction of a converter: its texts and its function. */
+export type TextMode = {
+  key: string;
+  /** On the mode's button. */
+  label: string;
+  /** Above the field. */
+  inputLabel?: string;
+  placeholder: string;
+  /** Above the result. */
+  heading: string;
+  /** Shown when `convert` throws. */
+  failure: string;
+  convert: (input: string) => string;
+};
+
+export type Conversion = {output: string; error: string};
+export const nothing: Conversion = {output: '', error: ''};
+
+export function runConversion({convert, failure}: TextMode, input: string): Conversion {
+  try {
+    return {output: convert(input), error: ''};
+  } catch {
+    return {output: '', error: failure};
+  }
+}
+
+/** The other direction of a converter with two. */
+export const otherMode = <Mode extends TextMode>(modes: readonly Mode[], {key}: Mode) =>
+  modes.find((mode) => mode.key !== key)!;

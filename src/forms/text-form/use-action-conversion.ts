@@ -1,0 +1,25 @@
+import {useState} from 'react';
+import texts from '#texts/lib';
+import {nothing, otherMode, runConversion, type TextMode} from './text-mode.ts';
+
+/** A button runs the conversion; every change of input or mode takes the last result away. */
+export function useActionConversion<Mode extends TextMode>(modes: readonly Mode[]) {
+  const [input, setInput] = useState('');
+  const [mode, setMode] = useState(modes[0]!);
+  const [result, setResult] = useState(nothing);
+  const start = (nextInput: string, nextMode: Mode) => {
+    setInput(nextInput);
+    setMode(nextMode);
+    setResult(nothing);
+  };
+  return {
+    input,
+    setInput: (next: string) => start(next, mode),
+    mode,
+    selectMode: (next: Mode) => start(input, next),
+    ...result,
+    run: () => setResult(input.trim() ? runConversion(mode, input) : {output: '', error: texts.blankInput}),
+    /** Turns the result into the input of the other direction, to be converted at the next press. */
+    swap: () => start(result.output, otherMode(modes, mode)),
+  };
+}

@@ -1,0 +1,14 @@
+/** Standard Base64 (RFC 4648, section 4) in steps small enough for inputs of any length. */
+
+const STEP = 0x3000; // a multiple of 3, so that the pieces join without padding
+
+export function bytesToBase64(bytes: Uint8Array) {
+  let result = '';
+  for (let at = 0; at < bytes.length; at += STEP) {
+    result += btoa(String.fromCharCode(...bytes.subarray(at, at + STEP)));
+  }
+  return result;
+}
+
+/** Takes what the WHATWG Infra Standard's forgiving decoder takes; throws for anything else. */
+export const base64ToBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

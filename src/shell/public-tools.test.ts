@@ -1,0 +1,19 @@
+import {expect, test} from 'vitest';
+import {tools} from './catalogue/catalogue.ts';
+import {getPublicToolUrl, websiteBase} from './public-tools.ts';
+
+test.each([
+  ['zh', 'https://zh.quorvane.example'],
+  ['en', 'https://quorvane.example'],
+  ['fr', 'https://quorvane.example/fr'],
+  ['pt-PT', 'https://quorvane.example'],
+])('the web service for %s is %s', (language, address) => expect(websiteBase(language)).toBe(address));
+
+test('every tool has a web address of its own', () => {
+  const addresses = tools.map(({slug}) => getPublicToolUrl('en', slug));
+  expect(addresses).not.toContain(null);
+  expect(new Set(addresses).size).toBe(49);
+  expect(getPublicToolUrl('en', 'optical-transfer')).toBe('https://quorvane.example/apps/quorvane/transfer');
+  expect(getPublicToolUrl('de', 'base64')).toBe('https://quorvane.example/de/tools/base64');
+  expect(getPublicToolUrl('en', 'unknown')).toBeNull();
+});
