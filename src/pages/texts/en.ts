@@ -3,37 +3,37 @@ const texts = {
   home: {
     /** Two lines. */
     title: ['Tools for every day.', 'Ready right away.'],
-    intro: 'Count words, compress images, arrange PDFs and format code.',
-    offline: 'Core tools offline',
-    local: 'Files stay local',
+    intro: 'Count words, compress images, arrange PDFs, and format code.',
+    offline: 'Core features work offline',
+    local: 'Files processed locally',
     /** Stands after the number of tools. */
-    tools: 'Tools',
+    tools: 'tools',
     messageTitle: 'Send a one-time message',
     messageText: 'A link that opens once, or an offline QR code for one device.',
     transferTitle: 'Optical file transfer',
-    transferText: 'Move files by holding two screens up to each other.',
+    transferText: 'Point one device’s camera at the other’s screen to move a file.',
   },
   favorites: {
     title: 'Favorites',
-    intro: 'The tools you use often stay on this device. Tap a star to manage them.',
+    intro: 'Your favorites are saved on this device. Tap a tool’s star to add or remove it.',
   },
   settings: {
     title: 'Settings',
-    intro: 'Core features work offline, too.',
+    intro: 'Core features work offline.',
     language: 'Language',
     network: 'Network',
-    networkText: 'Creating a one-time link needs an internet connection',
+    networkText: 'Creating a one-time link requires an internet connection',
     data: 'Data',
-    dataText: 'Files are processed and one-time messages encrypted on this device',
+    dataText: 'Files are processed and one-time messages are encrypted on this device',
     keys: 'Vok keys',
     keysText: 'This device protects each QR inbox key and deletes it once the message is opened',
     help: 'Help and information',
     website: 'Website and online tools',
-    websiteText: 'Opens in your browser and needs an internet connection',
-    privacy: 'Privacy notes',
-    privacyText: 'On-device processing, Vok QR and one-time links',
+    websiteText: 'Opens in your browser and requires an internet connection',
+    privacy: 'Privacy',
+    privacyText: 'On-device processing, Vok QR, and one-time links',
     about: 'About Quorvane',
-    aboutText: 'Product principles and maintenance',
+    aboutText: 'Our principles and how updates work',
     version: 'Version {version} · Multilingual offline edition',
   },
   notFound: {
@@ -43,10 +43,9 @@ const texts = {
   },
   messages: {
     title: 'One-time messages',
-    intro:
-      'Send an offline QR message to one particular device, or create a link that the recipient can open on the web.',
+    intro: 'Send an offline QR message to a specific device, or create a link that the recipient can open on the web.',
     /** For search engines and link previews. */
-    description: 'Send an offline QR message to one device, or create a one-time link to pick up on the web.',
+    description: 'Send an offline QR message to one device, or create a one-time link that opens on the web.',
   },
 };
 

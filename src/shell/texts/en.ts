@@ -1,6 +1,6 @@
 /** The texts of the frame around every screen. `description` describes the app where a page has no description of its own. */
 const texts = {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'Everyday offline tools for files, plus QR messages that open only once.',
   brandLabel: 'Quorvane home',
   navigationLabel: 'Main navigation',
   tabs: {

@@ -14,25 +14,25 @@ export default {
   breadcrumbs: 'Breadcrumbs',
   about: {
     title: 'About Quorvane',
-    description: 'Learn about Quorvane, its privacy principles and how it is maintained.',
+    description: 'Learn about Quorvane, its privacy principles, and how it is maintained.',
     intro: 'Quorvane is a toolbox that works on your device and needs no account.',
     sections: [
       {
         heading: 'What it offers',
-        body: 'Tools for text, development, images, PDF files, calculations and QR codes. Once installed, the core features work without a network connection.',
+        body: 'Tools for text, development, images, PDF files, calculations, and QR codes. Once the app is installed, its core features work without a network connection.',
       },
       {
         heading: 'Product principles',
         body: [
-          'The offline tools keep what you enter and what you get on your device.',
-          'When you create a one-time link, the message is encrypted on your device and only the encrypted message is sent to the service.',
-          'No advertising, no analytics and no AI services.',
+          'The offline tools keep your input and results on your device.',
+          'When you create a one-time link, the message is encrypted on your device before it is sent to the service.',
+          'No ads, no analytics, and no AI services.',
           'No account and no subscription.',
         ],
       },
       {
         heading: 'Maintenance',
-        body: 'The app is updated to keep it secure, compatible and accurate. Updates reach you through your app store or as an installation package.',
+        body: 'The app is updated to keep it secure, compatible, and accurate. You get updates through your app store or as an installation package.',
       },
     ],
   },
@@ -40,13 +40,13 @@ export default {
     title: 'Privacy',
     description: 'Learn how Quorvane handles data on your device.',
     intro:
-      'These notes apply to the Quorvane app. The section on one-time links applies to the versions that include this feature.',
+      'These notes apply to the Quorvane app. The section on one-time links applies only to versions that include this feature.',
     sections: [
       {
         heading: 'On-device processing',
         body: [
-          'The offline tools process your input, your files and the results on your device.',
-          'The app has no accounts, no advertising and no usage analytics, and sends no requests to AI services.',
+          'The offline tools process your input, files, and results on your device.',
+          'The app has no accounts, no ads, and no usage analytics, and it sends no requests to AI services.',
         ],
       },
       {
@@ -59,45 +59,45 @@ export default {
       },
       {
         heading: 'Images shared with Quorvane',
-        body: 'When you share images from your photo library or file manager, the tool reads the chosen images on your device and makes a compressed photo or a PDF from them. You then save the result or send it to another app through the system’s share menu.',
+        body: 'When you share images from your photo library or file manager, the tool reads the chosen images on your device and turns them into, for example, a compressed photo or a PDF. You then save the result or send it to another app through the system’s share menu.',
       },
       {
         heading: 'Vok QR',
         body: [
           'In a browser, the keys stay in the browser’s local key storage. On iOS, the one-time key is protected by the Secure Enclave, or by a device-only keychain entry where there is none. On Android, one-time keys are protected by the Android Keystore.',
-          'Messages are encrypted and decrypted on the device. Once a message has been verified, its private key is deleted before the message is shown.',
-          'The web version, iOS and Android use the same QR protocol and work with one another. QR images that you save or share are passed to the system feature that you choose.',
+          'Messages are encrypted and decrypted on the device. Once a message has been verified, the matching private key is deleted before the message is shown.',
+          'The web, iOS, and Android versions use the same QR protocol and work with one another. QR images that you save or share are passed to the system feature you choose.',
         ],
       },
       {
         heading: 'Deleting data',
-        body: 'Uninstalling the app removes its local data and its Android Keystore keys; clearing the website data removes the keys in the browser. On iOS, a new installation deletes leftover Vok keychain entries when it first starts. iOS reports a screenshot only after it has been taken, while Android blocks system screenshots and insecure displays. No platform can stop another device from photographing the screen.',
+        body: 'Uninstalling the app removes its local data and its Android Keystore keys; clearing the website’s data removes the keys stored in the browser. On iOS, a fresh installation deletes any leftover Vok keychain entries when it first starts. iOS reports a screenshot only after it has been taken, while Android blocks system screenshots and insecure displays. No platform can stop another device from photographing the screen.',
       },
     ],
   },
   terms: {
     title: 'Terms of use',
-    description: 'Limits of use and safety notes for Quorvane.',
+    description: 'Usage limits and safety notes for Quorvane.',
     intro: 'Please read these notes before you use Quorvane. Last updated on July 16, 2026.',
     sections: [
       {
         heading: 'Check your results',
-        body: 'Check important decisions, production code, security settings, official documents and financial calculations yourself.',
+        body: 'Double-check important decisions, production code, security settings, official documents, and financial calculations yourself.',
       },
       {
         heading: 'Lawful use',
         body: [
-          'Follow the law, and take responsibility for what you enter and for the results.',
-          'Don’t use the app to process or spread content that you have no right to use.',
+          'Follow the law. You are responsible for what you enter and for the results.',
+          'Don’t use the app to process or distribute content that you have no right to use.',
         ],
       },
       {
         heading: 'Sensitive data',
-        body: 'Vok QR makes it harder to read a message more than once. It is not a managed system for sharing secrets, and it can’t prevent screenshots or photographs of the screen.',
+        body: 'Vok QR makes it harder to read a message more than once. It is not a managed system for sharing secrets, and it can’t prevent screenshots or photos of the screen.',
       },
       {
         heading: 'Local data',
-        body: 'Local keys and unread messages can’t be restored after the app is uninstalled, its data is cleared or the device is lost.',
+        body: 'Local keys and unread messages can’t be recovered after the app is uninstalled, its data is cleared, or the device is lost.',
       },
     ],
   },

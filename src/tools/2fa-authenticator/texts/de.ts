@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: '2FA-Authentifizierer – TOTP-Codes online generieren',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Generieren Sie zeitbasierte 2FA-Codes aus einem Base32-Geheim- oder Otpauth-URI. Privat, kostenlos und vollständig in Ihrem Browser berechnet.',
+    keywords: [
+      '2FA-Authentifizierer',
+      'TOTP-Generator',
+      'Online-Authentifizierer',
+      'Einmalcode',
+      'Zwei-Faktor-Authentifizierung',
+    ],
   },
 } satisfies Texts;

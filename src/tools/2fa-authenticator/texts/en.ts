@@ -2,7 +2,7 @@ const texts = {
   head: {
     title: '2FA Authenticator – Generate TOTP Codes',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
+      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Codes are calculated entirely on your device.',
     keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
   },
 };

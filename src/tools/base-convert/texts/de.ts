@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: 'Basewandler – Binär, Hexadezimal, Oktal, Dezimal',
+    description: 'Konvertieren Sie Zahlen zwischen Binär-, Oktal-, Dezimal- und Hexadezimalzahlen.',
+    keywords: ['Zahlensystemumrechner', 'Binär in Dezimal', 'Hex-Converter', 'Basenkonvertierung'],
   },
 } satisfies Texts;

@@ -2,10 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
-    description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+    title: 'Base64-Encoder/Decoder – kodieren und dekodieren online',
+    description: 'Kodieren Sie Text in Base64 oder dekodieren Sie Base64 in Text, auch mit Umlauten und Emojis.',
+    keywords: ['Base64 kodieren', 'Base64 dekodieren', 'Text in Base64', 'Base64 in Text'],
   },
   encode: {
     label: 'Kodieren',

@@ -2,7 +2,7 @@ const texts = {
   head: {
     title: 'Base64 Encoder and Decoder – With Full Unicode Support',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
+      'Encode text as Base64 and decode it back, including emoji and other Unicode characters. Everything runs on your device.',
     keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
   },
   encode: {

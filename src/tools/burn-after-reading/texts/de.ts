@@ -2,15 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: 'Einmalnachricht',
+    description: 'Text verschlüsselt über einen fünf Minuten gültigen Einmallink teilen.',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'Geheimnis einmalig teilen',
+      'einmalige Nachricht',
+      'Text vorübergehend teilen',
+      'selbstzerstörende Notiz',
+      'nach dem Lesen löschen',
+      'Kurzcode',
     ],
   },
 } satisfies Texts;

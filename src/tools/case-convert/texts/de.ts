@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Case Converter – camelCase, snake_case and More',
-    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
-    keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
+    title: 'Fallumwandlung – camelCase, snake_case und mehr',
+    description: 'Konvertieren Sie zwischen camelCase, snake_case, kebab-case, PascalCase und mehr.',
+    keywords: ['Fallumformer', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase-Umformer'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Case Converter – camelCase, snake_case and More',
-    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
+    title: 'Case Converter – camelCase, snake_case, and More',
+    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, uppercase, and more.',
     keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
   },
 };

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: 'Chinesische Kurz- und Langzeichen',
+    description: 'Gängige chinesische Schriftzeichen in Kurz- oder Langzeichen umwandeln.',
+    keywords: ['Chinesisch-Konverter', 'vereinfachtes Chinesisch', 'traditionelles Chinesisch', '繁简转换'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'Farbkonverter – HEX, RGB, HSL',
+    description: 'Konvertieren zwischen HEX, RGB und HSL Farbformaten mit Live-Vorschau.',
+    keywords: ['Farbkonverter', 'HEX in RGB', 'RGB in HSL', 'Farbformat-Konverter'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
+    title: 'Color Converter – HEX, RGB, and HSL',
+    description: 'Convert colors between HEX, RGB, and HSL with a live preview as you type.',
     keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
   },
 };

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Cron-Generator – Cron-Ausdrücke erstellen',
+    description:
+      'Wählen Sie eine Vorlage oder geben Sie einen Cron-Ausdruck ein und lesen Sie, was jedes Feld bedeutet.',
+    keywords: ['Cron-Ausdruck', 'Crontab', 'Cronjob erstellen', 'Cron-Syntax'],
   },
 } satisfies Texts;

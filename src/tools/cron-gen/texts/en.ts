@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
+    description: 'Pick a preset or type a cron expression and read what each field means.',
     keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
   },
 };

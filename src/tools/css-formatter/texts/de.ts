@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'CSS-Formatter – CSS formatieren und minimieren online',
+    description: 'Formatieren Sie CSS mit sauberer Einrückung oder minimieren Sie es. Ihr Code bleibt auf Ihrem Gerät.',
+    keywords: ['CSS formatieren', 'CSS minimieren', 'CSS-Beautifier', 'CSS einrücken'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'JavaScript-Encoder/Decoder für Escape-Zeichen',
+    description: 'Kodieren Sie Text wie escape() in JavaScript mit %XX und %uXXXX und dekodieren Sie ihn wieder.',
+    keywords: ['escape() in JavaScript', 'unescape()', 'Escape-Zeichen', '%u-Kodierung'],
   },
 } satisfies Texts;

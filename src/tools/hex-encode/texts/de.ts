@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Hex-Encoder/Decoder – Text in Hex umwandeln',
+    description: 'Wandeln Sie Text in Hexadezimalwerte um oder Hexadezimalwerte wieder in Text.',
+    keywords: ['Text in Hex', 'Hex in Text', 'Hex kodieren', 'Hex dekodieren'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
+    description: 'Convert text to hexadecimal and hexadecimal back to text.',
     keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
   },
 };

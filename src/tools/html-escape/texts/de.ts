@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'HTML-Escape/Unescape – XSS verhindern',
+    description:
+      'Maskieren Sie Sonderzeichen, damit Text sicher in HTML steht, oder wandeln Sie HTML-Entitäten wieder in Zeichen um.',
+    keywords: ['HTML escapen', 'HTML maskieren', 'HTML-Entitäten', 'HTML-Sonderzeichen'],
   },
 } satisfies Texts;

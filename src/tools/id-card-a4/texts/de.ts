@@ -2,8 +2,17 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'ID Card on A4',
-    description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
-    keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    title: 'Ausweis auf A4',
+    description:
+      'Beide Ausweisseiten ausrichten, den Zweck als Wasserzeichen ergänzen und in Originalgröße auf eine A4-Seite drucken.',
+    keywords: [
+      'Personalausweis',
+      'Identitätsnachweis',
+      'A4',
+      'Vorder- und Rückseite',
+      'Ausweiskopie',
+      'PDF',
+      'Wasserzeichen',
+    ],
   },
 } satisfies Texts;

@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Komprimiere ein Foto auf eine gewünschte Größe',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Bringen Sie ein Foto unter 200 KB, 500 KB, 1 MB oder Ihre eigene Zielgröße oder wählen Sie Format und Qualität selbst.',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      'Foto komprimieren',
+      'Bild komprimieren',
+      'Bild auf 200 KB verkleinern',
+      'Bild auf 500 KB verkleinern',
+      'Dateigröße verringern',
+      'Zielgröße',
     ],
   },
 } satisfies Texts;

@@ -2,7 +2,7 @@ const texts = {
   head: {
     title: 'Compress a Photo to a Target Size',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Get a photo under 200 KB, 500 KB, 1 MB, or a size of your own, or choose the format and quality yourself.',
     keywords: [
       'compress photo',
       'image compressor',

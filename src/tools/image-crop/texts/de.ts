@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: 'Bild ausschneiden online – kostenloser Foto-Ausschnitt-Editor',
+    description:
+      'Schneiden Sie ein Bild durch Ziehen zu, frei oder im Format 1:1, 4:3 oder 16:9, und speichern Sie es als JPEG, PNG oder WebP.',
+    keywords: ['Bild zuschneiden', 'Bild beschneiden', 'Foto zuschneiden', 'Seitenverhältnis'],
   },
 } satisfies Texts;

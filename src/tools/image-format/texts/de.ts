@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Bildformat-Converter – PNG, JPEG, WebP online',
+    description: 'Wandeln Sie Bilder zwischen PNG, JPEG und WebP um. Die Bilder bleiben auf Ihrem Gerät.',
+    keywords: ['Bild konvertieren', 'PNG in JPG', 'JPG in WebP', 'WebP in PNG'],
   },
 } satisfies Texts;

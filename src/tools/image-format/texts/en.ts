@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
+    title: 'Image Format Converter – PNG, JPEG, and WebP',
+    description: 'Convert images between PNG, JPEG, and WebP. The images stay on your device.',
     keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
   },
 };

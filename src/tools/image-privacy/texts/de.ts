@@ -2,7 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: 'Fotos schwärzen und kombinieren',
+    description:
+      'Private Angaben schwärzen, ein Textwasserzeichen ergänzen oder Screenshots zu einem Bild zusammensetzen.',
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: 'Bildgröße ändern – Ändern der Bildabmessungen',
+    description:
+      'Ändern Sie Breite und Höhe eines Bildes, auf Wunsch mit festem Seitenverhältnis, und wählen Sie das Ausgabeformat.',
+    keywords: ['Bildgröße ändern', 'Bild skalieren', 'Bild verkleinern', 'Bildmaße ändern'],
   },
 } satisfies Texts;

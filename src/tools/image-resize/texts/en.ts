@@ -1,7 +1,8 @@
 const texts = {
   head: {
     title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
+    description:
+      'Change the width and height of an image, keep its proportions if you like, and choose the output format.',
     keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
   },
 };

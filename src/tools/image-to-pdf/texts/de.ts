@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: 'Bild zu PDF – JPG und PNG online umwandeln',
+    description:
+      'Bringen Sie JPG-, PNG- oder WebP-Bilder in die richtige Reihenfolge und speichern Sie sie als ein PDF. Die Bilder bleiben auf Ihrem Gerät.',
+    keywords: ['Bild in PDF umwandeln', 'JPG in PDF', 'PNG in PDF', 'Fotos in PDF'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
+    title: 'Image to PDF – Convert JPG, PNG, and WebP',
+    description: 'Arrange JPG, PNG, or WebP images and save them as one PDF. The images stay on your device.',
     keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
   },
 };

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JS/HTML Formatter – Beautify and Minify',
-    description: 'Format or minify JavaScript and HTML. Your code stays on your device.',
-    keywords: ['JavaScript formatter', 'HTML formatter', 'JS beautifier', 'minify JavaScript'],
+    title: 'JS/HTML-Formatierer – formatieren und minimieren',
+    description: 'Formatieren oder minimieren Sie JavaScript und HTML. Ihr Code bleibt auf Ihrem Gerät.',
+    keywords: ['JavaScript formatieren', 'HTML formatieren', 'JS-Beautifier', 'JavaScript minimieren'],
   },
 } satisfies Texts;

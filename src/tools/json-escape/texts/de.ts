@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'JSON maskieren und minimieren – JSON-Escape/Unescape',
+    description:
+      'Maskieren Sie Text für einen JSON-String, heben Sie die Maskierung auf oder entfernen Sie unnötigen Leerraum aus JSON.',
+    keywords: ['JSON maskieren', 'JSON escapen', 'JSON minimieren', 'JSON-String'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
+    title: 'JSON Escape, Unescape, and Minify',
+    description: 'Escape text for use in a JSON string, unescape it, or remove unnecessary whitespace from JSON.',
     keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
   },
 };

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'JSON-Formatierer – formatieren, minimieren, prüfen',
+    description:
+      'Formatieren, minimieren und prüfen Sie JSON oder wandeln Sie es in CSV oder YAML um. Ihre Daten bleiben auf Ihrem Gerät.',
+    keywords: ['JSON formatieren', 'JSON-Formatter', 'JSON prüfen', 'JSON in CSV', 'JSON in YAML'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON in TypeScript – Interfaces erzeugen',
+    description:
+      'Erzeugen Sie aus einem JSON-Objekt die passenden TypeScript-Interfaces. Ihre Daten bleiben auf Ihrem Gerät.',
+    keywords: ['JSON in TypeScript', 'TypeScript-Interface', 'JSON-Typen', 'Interfaces generieren'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
+    description: 'Generate TypeScript interfaces from a JSON object. Your data stays on your device.',
     keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
   },
 };

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'JWT-Dekodierer – Header, Payload und Ablaufstatus',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'Lesen Sie Header und Payload eines JSON Web Tokens und sehen Sie, ob es abgelaufen ist. Das Token bleibt auf Ihrem Gerät.',
+    keywords: ['JWT dekodieren', 'JWT lesen', 'JSON Web Token', 'JWT-Payload'],
   },
 } satisfies Texts;

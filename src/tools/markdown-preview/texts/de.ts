@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Markdown-Vorschau – das Ergebnis schon beim Schreiben',
+    description:
+      'Schreiben Sie Markdown und sehen Sie sofort das formatierte Ergebnis. Ihr Text bleibt auf Ihrem Gerät.',
+    keywords: ['Markdown-Vorschau', 'Markdown online', 'Markdown in HTML', 'Markdown anzeigen'],
   },
 } satisfies Texts;

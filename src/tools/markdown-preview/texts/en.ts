@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
+    title: 'Markdown Preview – See the Result as You Write',
+    description: 'Write Markdown and see the formatted result right away. Your text stays on your device.',
     keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
   },
 };

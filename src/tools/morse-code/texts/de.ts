@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: 'Morsecode – übersetzen und anhören',
+    description: 'Wandeln Sie Text in Morsecode um oder Morsecode in Text und spielen Sie ihn als Ton ab.',
+    keywords: ['Morsecode übersetzen', 'Morsealphabet', 'Text in Morsecode', 'Morsecode anhören'],
   },
 } satisfies Texts;

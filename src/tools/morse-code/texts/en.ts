@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
+    description: 'Convert text to Morse code and back, and play it as sound.',
     keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
   },
 };

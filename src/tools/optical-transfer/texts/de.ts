@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Optische Dateiübertragung – Dateien per QR-Code senden',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'Übertragen Sie Dateien ganz ohne Netzwerk: Ein Bildschirm spielt QR-Codes ab, die Kamera des anderen Geräts liest sie.',
+    keywords: [
+      'Dateien offline senden',
+      'animierter QR-Code',
+      'Handy zu Handy übertragen',
+      'Dateien im Web übertragen',
+      'Übertragung ohne Netzwerk',
+    ],
   },
 } satisfies Texts;

@@ -1,8 +1,8 @@
 const texts = {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Optical File Transfer – Send Files with QR Codes',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
+      'Move a file between two devices without a network: one screen plays QR codes, and the other device’s camera reads them.',
     keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
   },
 };

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: 'Passwortgenerator – sichere Zufallspasswörter',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      'Erzeugen Sie sichere Zufallspasswörter mit der gewünschten Länge und den gewünschten Zeichen, direkt auf Ihrem Gerät.',
+    keywords: ['Passwortgenerator', 'Passwort erstellen', 'sicheres Passwort', 'Zufallspasswort'],
   },
 } satisfies Texts;

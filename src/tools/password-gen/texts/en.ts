@@ -1,8 +1,7 @@
 const texts = {
   head: {
     title: 'Password Generator – Strong Random Passwords',
-    description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
+    description: 'Generate strong random passwords with the length and characters you choose, right on your device.',
     keywords: ['password generator', 'random password', 'strong password', 'secure password'],
   },
 };

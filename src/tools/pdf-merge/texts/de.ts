@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'PDFs zusammenführen – aus mehreren Dateien wird eine',
+    description:
+      'Bringen Sie PDF-Dateien in die richtige Reihenfolge und fügen Sie sie zu einem Dokument zusammen. Die Dateien bleiben auf Ihrem Gerät.',
+    keywords: ['PDF zusammenfügen', 'PDFs verbinden', 'PDF-Dateien zusammenführen', 'PDF mergen'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
+    description: 'Arrange PDF files and combine them into one document. The files stay on your device.',
     keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
   },
 };

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'PDF aufteilen – Seiten und Bereiche trennen',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'Teilen Sie ein PDF in einzelne Seiten oder Seitenbereiche auf und speichern Sie die Teile als ZIP. Die Datei bleibt auf Ihrem Gerät.',
+    keywords: ['PDF aufteilen', 'PDF trennen', 'PDF splitten', 'PDF-Seiten extrahieren'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'QR-Code-Generator – QR-Code als PNG speichern',
+    description:
+      'Machen Sie aus einem Text oder einer Webadresse einen QR-Code und speichern Sie ihn als PNG-Bild, alles auf Ihrem Gerät.',
+    keywords: ['QR-Code erstellen', 'QR-Code-Generator', 'QR-Code als PNG', 'Link in QR-Code'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'QR-Code-Leser – QR-Code aus einem Bild auslesen',
+    description:
+      'Lesen Sie Text oder Link eines QR-Codes aus einem Foto oder Screenshot aus. Das Bild bleibt auf Ihrem Gerät.',
+    keywords: ['QR-Code lesen', 'QR-Decoder', 'QR-Code scannen', 'QR-Code aus Bild auslesen'],
   },
 } satisfies Texts;

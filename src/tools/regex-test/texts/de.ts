@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: 'RegEx-Tester – Treffer schon beim Tippen',
+    description:
+      'Testen Sie einen regulären Ausdruck an Ihrem Text und sehen Sie jeden Treffer schon beim Tippen hervorgehoben.',
+    keywords: ['RegEx testen', 'regulärer Ausdruck', 'reguläre Ausdrücke testen', 'RegEx online'],
   },
 } satisfies Texts;

@@ -1,6 +1,6 @@
 const texts = {
   head: {
-    title: 'Regex Tester – Matches While You Type',
+    title: 'Regex Tester – See Matches as You Type',
     description: 'Test a regular expression against your text and see every match highlighted as you type.',
     keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
   },

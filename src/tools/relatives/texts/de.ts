@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: 'Chinesische Verwandtschaftsbezeichnungen finden',
+    description:
+      'Geben Sie Schritt für Schritt an, wie Sie mit jemandem verwandt sind, und finden Sie die chinesische Bezeichnung dafür.',
+    keywords: ['Verwandtschaftsrechner', 'chinesische Verwandte', 'Anrede in der Familie', '亲戚称呼'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: 'Renminbi-Beträge in Schriftzeichen – für Rechnungen',
+    description:
+      'Schreiben Sie einen Yuan-Betrag in den förmlichen chinesischen Zahlzeichen, wie sie auf Quittungen, Rechnungen und in Verträgen stehen.',
+    keywords: ['RMB ausschreiben', 'Yuan in Worten', 'CNY', 'chinesische Finanzzahlen', '人民币大写'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'SQL-Formatierer – lesbare Abfragen',
+    description: 'Formatieren Sie SQL-Abfragen passend zu Ihrem Dialekt und mit der gewünschten Einrückung.',
+    keywords: ['SQL formatieren', 'SQL-Formatter', 'SQL-Beautifier', 'SQL einrücken'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Cleaner – Remove Duplicates and Sort Lines',
-    description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
-    keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
+    title: 'Textbereinigung – Duplikate entfernen, Zeilen sortieren',
+    description:
+      'Entfernen Sie doppelte und leere Zeilen sowie Leerzeichen am Zeilenrand und sortieren Sie die Zeilen einer Liste.',
+    keywords: ['doppelte Zeilen entfernen', 'Zeilen sortieren', 'Leerzeichen entfernen', 'Liste bereinigen'],
   },
 } satisfies Texts;

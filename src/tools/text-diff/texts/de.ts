@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'Textvergleich – Unterschiede zwischen zwei Texten',
+    description: 'Vergleichen Sie zwei Texte Zeile für Zeile und sehen Sie, was hinzugekommen und was weggefallen ist.',
+    keywords: ['Textvergleich', 'Texte vergleichen', 'Unterschiede finden', 'Diff-Tool'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
-    keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
+    title: 'Zeitstempel-Konverter – Unixzeit in Datum und zurück',
+    description: 'Rechnen Sie Unix-Zeitstempel in Datum und Uhrzeit um und umgekehrt, in Sekunden oder Millisekunden.',
+    keywords: ['Unix-Timestamp', 'Timestamp umrechnen', 'Unixzeit', 'Timestamp in Datum'],
   },
 } satisfies Texts;

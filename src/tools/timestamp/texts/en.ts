@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
+    description: 'Convert Unix timestamps to dates and dates to timestamps, in seconds or milliseconds.',
     keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
   },
 };

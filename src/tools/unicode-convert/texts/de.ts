@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Unicode-Konverter – Text in \\uXXXX und zurück',
+    description: 'Wandeln Sie Text in Escape-Sequenzen der Form \\uXXXX um oder solche Sequenzen wieder in Text.',
+    keywords: ['Unicode-Konverter', 'Unicode-Escape-Sequenz', 'Text in Unicode', 'Unicode in Text'],
   },
 } satisfies Texts;

@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
+    description: 'Convert text to \\uXXXX escapes and escapes back to text.',
     keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
   },
 };

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unit Converter – 234 Units and 100 Calculators',
+    title: 'Einheitenumrechner – 234 Einheiten und 100 Rechner',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
-    keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+      'Rechnen Sie Länge, Gewicht, Temperatur, Leistung und mehr um und nutzen Sie Rechner für Alltag, Kühlung und Rechenzentrum.',
+    keywords: ['Einheiten umrechnen', 'Maßeinheiten', 'kVA-Rechner', 'Kältetonne', 'PUE-Rechner'],
   },
 } satisfies Texts;

@@ -2,7 +2,7 @@ const texts = {
   head: {
     title: 'Unit Converter – 234 Units and 100 Calculators',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
+      'Convert length, weight, temperature, power, and more, with calculators for everyday life, cooling, and data centers.',
     keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
   },
 };

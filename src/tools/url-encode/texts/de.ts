@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'URL-Encoder/Decoder – Sonderzeichen in URLs',
+    description:
+      'Kodieren Sie Sonderzeichen für die Verwendung in einer URL oder machen Sie prozentkodierten Text wieder lesbar.',
+    keywords: ['URL kodieren', 'URL dekodieren', 'URL-Encoder', 'Prozentkodierung'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'UTF-8-Encoder/Decoder – Text in Bytes umwandeln',
+    description:
+      'Zeigen Sie die UTF-8-Bytes eines Textes hexadezimal an oder wandeln Sie solche Bytes wieder in Text um.',
+    keywords: ['UTF-8 kodieren', 'UTF-8 dekodieren', 'Text in Bytes', 'UTF-8 hexadezimal'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UUID Generator – Random v4 UUIDs in Bulk',
-    description: 'Generate random version 4 UUIDs, one or many at once: with dashes, without them, or in upper case.',
-    keywords: ['UUID generator', 'GUID generator', 'UUID v4', 'random UUID'],
+    title: 'UUID-Generator – zufällige UUIDs (v4) in Serie',
+    description:
+      'Erzeugen Sie eine oder viele zufällige UUIDs der Version 4 auf einmal: mit Bindestrichen, ohne oder in Großbuchstaben.',
+    keywords: ['UUID generieren', 'GUID-Generator', 'UUID Version 4', 'zufällige UUID'],
   },
 } satisfies Texts;

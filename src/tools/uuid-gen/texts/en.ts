@@ -1,7 +1,7 @@
 const texts = {
   head: {
     title: 'UUID Generator – Random v4 UUIDs in Bulk',
-    description: 'Generate random version 4 UUIDs, one or many at once: with dashes, without them, or in upper case.',
+    description: 'Generate one or many random version 4 UUIDs at once: with dashes, without dashes, or in uppercase.',
     keywords: ['UUID generator', 'GUID generator', 'UUID v4', 'random UUID'],
   },
 };

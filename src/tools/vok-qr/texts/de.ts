@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Send an offline QR message to one device and open it once',
-    keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    description: 'Eine Offline-QR-Nachricht an ein bestimmtes Gerät senden und dort einmal öffnen.',
+    keywords: ['vok', 'Offline-Nachricht', 'Einmal-QR-Code', 'Empfangs-QR-Code'],
   },
 } satisfies Texts;

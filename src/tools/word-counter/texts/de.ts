@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Word Counter – Words, Characters and Reading Time',
-    description: 'Count the words, characters, sentences and paragraphs of a text and see how long it takes to read.',
-    keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
+    title: 'Wortzähler – Wörter, Zeichen und Lesezeit',
+    description:
+      'Zählen Sie Wörter, Zeichen, Sätze und Absätze eines Textes und erfahren Sie, wie lange das Lesen dauert.',
+    keywords: ['Wörter zählen', 'Zeichen zählen', 'Zeichenzähler', 'Lesezeit berechnen'],
   },
 } satisfies Texts;

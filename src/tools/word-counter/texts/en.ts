@@ -1,7 +1,7 @@
 const texts = {
   head: {
-    title: 'Word Counter – Words, Characters and Reading Time',
-    description: 'Count the words, characters, sentences and paragraphs of a text and see how long it takes to read.',
+    title: 'Word Counter – Words, Characters, and Reading Time',
+    description: 'Count the words, characters, sentences, and paragraphs in a text and see how long it takes to read.',
     keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
   },
 };

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'XML-JSON-Konverter – in beide Richtungen',
+    description:
+      'Wandeln Sie XML in JSON oder JSON in XML um, Attribute inbegriffen. Ihre Daten bleiben auf Ihrem Gerät.',
+    keywords: ['XML in JSON', 'JSON in XML', 'XML-Konverter', 'XML-Attribute'],
   },
 } satisfies Texts;
