@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URLエンコード・デコード – 日本語もそのまま変換',
+    title: 'URLエンコード・デコード – 日本語や記号を変換',
     description: 'URLで使えない記号や日本語をパーセントエンコーディングで変換し、元の文字にも戻せます。',
     keywords: ['URLエンコード', 'URLデコード', 'パーセントエンコーディング', '日本語URL変換'],
   },
