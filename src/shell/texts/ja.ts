@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'ファイルを扱う毎日の作業に使えるオフラインツール集です。一度だけ開けるQRメッセージも送れます。',
   brandLabel: 'Quorvaneのホームページ',
   navigationLabel: 'メインナビゲーション',
   tabs: {

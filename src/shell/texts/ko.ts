@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: '파일 작업에 매일 쓰는 오프라인 도구 모음입니다. 한 번만 열리는 QR 메시지도 보낼 수 있습니다.',
   brandLabel: 'Quorvane 홈',
   navigationLabel: '기본 탐색',
   tabs: {

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: '二要素認証ツール – TOTPコードを生成',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Base32のシークレットやotpauth URIから、2段階認証に使うTOTPコードを生成します。計算はデバイス上で完結します。',
+    keywords: ['二要素認証', '2段階認証', 'TOTP生成', 'ワンタイムパスワード', 'otpauth'],
   },
 } satisfies Texts;

@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Base64エンコード・デコード – 日本語と絵文字に対応',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      'テキストをBase64に変換し、元のテキストにも戻せます。日本語や絵文字もそのまま扱えます。処理はデバイス上で完結します。',
+    keywords: ['Base64エンコード', 'Base64デコード', 'Base64変換', 'Base64復元'],
   },
   encode: {
     label: 'エンコード',

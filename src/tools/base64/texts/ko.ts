@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Base64 인코딩·디코딩 – 한글과 이모지 지원',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      '텍스트를 Base64로 인코딩하고 다시 디코딩하세요. 한글과 이모지도 그대로 변환됩니다. 모든 처리는 기기에서 이루어집니다.',
+    keywords: ['Base64 인코딩', 'Base64 디코딩', 'Base64 변환', 'Base64 한글'],
   },
   encode: {
     label: '인코딩',

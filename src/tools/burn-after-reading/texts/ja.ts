@@ -2,15 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: '一度だけ読めるメッセージ – 5分間有効なリンクで共有',
+    description:
+      'テキストを暗号化し、5分以内に一度だけ開けるリンクで共有します。相手はアプリなしで、ブラウザから受け取れます。',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'ワンタイムシークレット',
+      'ワンタイムメッセージ',
+      '一時的なテキスト共有',
+      '自動で消えるメモ',
+      '読んだら消えるメッセージ',
+      '短い受け取りコード',
     ],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Case Converter – camelCase, snake_case and More',
-    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
-    keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
+    title: '大文字・小文字変換 – camelCaseやsnake_caseにも',
+    description: '英語のテキストや変数名を、camelCase、PascalCase、snake_case、kebab-case、大文字などに変換します。',
+    keywords: ['大文字小文字変換', 'キャメルケース', 'スネークケース', 'ケバブケース', 'パスカルケース'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Case Converter – camelCase, snake_case and More',
-    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
-    keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
+    title: '대소문자 변환기 – camelCase, snake_case 등',
+    description: '영문 텍스트와 변수 이름을 camelCase, PascalCase, snake_case, kebab-case, 대문자 등으로 변환하세요.',
+    keywords: ['대소문자 변환', '카멜 케이스', '스네이크 케이스', '케밥 케이스', '파스칼 케이스'],
   },
 } satisfies Texts;

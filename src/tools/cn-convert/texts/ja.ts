@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: '簡体字・繁体字変換 – 中国語の漢字を相互変換',
+    description: '中国語のテキストを、簡体字から繁体字へ、繁体字から簡体字へ変換します。',
+    keywords: ['中国語変換', '簡体字中国語', '繁体字中国語', '繁简转换'],
   },
 } satisfies Texts;

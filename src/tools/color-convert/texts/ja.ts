@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'カラーコード変換 – HEX・RGB・HSL',
+    description: 'HEXやRGBのカラーコードを入力すると、ほかの形式の値と実際の色がすぐに表示されます。',
+    keywords: ['カラーコード変換', 'HEX RGB変換', 'RGB HSL変換', '16進数カラーコード'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'cron式生成 – 意味を確認しながら作成',
+    description: 'プリセットを選ぶか自分で入力してcron式を作り、各項目の意味をわかりやすい言葉で確認できます。',
+    keywords: ['cron式', 'cron生成', 'crontab', 'cron書き方'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'CSS整形 – コードの整形と圧縮',
+    description: 'CSSのコードを読みやすいインデントに整形し、圧縮もできます。処理はデバイス上で完結します。',
+    keywords: ['CSS整形', 'CSSフォーマッター', 'CSS圧縮', 'CSSフォーマット'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'エスケープ変換 – JavaScriptのescape()形式',
+    description: 'JavaScriptのescape()と同じ%XXと%uXXXXの形式でテキストを変換し、元のテキストにも戻せます。',
+    keywords: ['JavaScript escape', 'unescape', 'エスケープ変換', '%uエンコード'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: 'ハッシュ生成 – SHA-1・SHA-256・SHA-512',
+    description: 'テキストのSHA-1、SHA-256、SHA-384、SHA-512のハッシュをデバイス上で計算します。',
+    keywords: ['ハッシュ生成', 'ハッシュ値計算', 'SHA-256', 'SHA-512', 'SHA-1'],
   },
 } satisfies Texts;

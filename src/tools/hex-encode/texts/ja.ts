@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: '16進数エンコード・デコード – テキストを変換',
+    description: 'テキストを16進数に変換し、16進数を元のテキストにも戻せます。',
+    keywords: ['16進数エンコード', '16進数デコード', 'テキスト 16進数変換', '16進数 文字列変換'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: '16진수 인코딩·디코딩 – 텍스트 변환',
+    description: '텍스트를 16진수로 변환하고, 16진수를 다시 텍스트로 되돌리세요.',
+    keywords: ['16진수 인코딩', '16진수 디코딩', '텍스트 16진수 변환', 'Hex 변환'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'HTMLエスケープ – 特殊文字とエンティティを相互変換',
+    description: 'テキストをHTMLに安全に埋め込めるようエスケープし、エンティティを元の文字にも戻せます。',
+    keywords: ['HTMLエスケープ', 'HTMLアンエスケープ', 'HTMLエンティティ', 'HTML特殊文字'],
   },
 } satisfies Texts;

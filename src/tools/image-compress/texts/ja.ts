@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: '画像圧縮 – 写真を指定したサイズ以下に',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      '写真を200 KB、500 KB、1 MBなど、決めたサイズ以下に圧縮します。JPEG、PNG、WebPの出力を自分で設定することもできます。',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      '画像圧縮',
+      '写真圧縮',
+      '200KB以下に圧縮',
+      '500KB以下に圧縮',
+      '画像サイズを小さく',
+      'ファイルサイズ指定',
     ],
   },
 } satisfies Texts;

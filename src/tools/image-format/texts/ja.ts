@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: '画像形式変換 – PNG・JPEG・WebP',
+    description: '画像をPNG、JPEG、WebPの間で変換します。処理はデバイス上で完結します。',
+    keywords: ['画像形式変換', 'PNG JPEG変換', 'JPEG WebP変換', 'WebP PNG変換'],
   },
 } satisfies Texts;

@@ -2,7 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: '写真の墨消しとコラージュ – 個人情報を隠す',
+    description:
+      'スクリーンショットや写真の個人情報を黒く塗りつぶし、文字の透かしを入れ、複数の画像を1枚につなげます。',
   },
 } satisfies Texts;

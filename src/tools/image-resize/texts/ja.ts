@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: '画像リサイズ – 幅と高さを変更',
+    description: '画像の幅と高さを変更します。縦横比を保ったまま調整でき、出力形式も選べます。',
+    keywords: ['画像リサイズ', '画像サイズ変更', '画像の縮小', 'ピクセル数変更'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: '画像をPDFに変換 – JPG・PNG・WebP対応',
+    description: 'JPG、PNG、WebPの画像を好きな順に並べて、1つのPDFにまとめます。処理はデバイス上で完結します。',
+    keywords: ['画像をPDFに変換', 'JPGをPDFに', 'PNGをPDFに', '写真をPDFに'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'JSONエスケープ・圧縮 – 元に戻す変換も',
+    description:
+      'テキストをJSON文字列用にエスケープし、元のテキストにも戻せます。JSONの余分な空白を取り除いて圧縮することもできます。',
+    keywords: ['JSONエスケープ', 'JSONアンエスケープ', 'JSON圧縮', 'JSON文字列'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'JSON整形 – 圧縮・検証・CSVとYAMLへの変換',
+    description: 'JSONを見やすく整形、圧縮、検証し、CSVやYAMLにも変換できます。処理はデバイス上で完結します。',
+    keywords: ['JSON整形', 'JSONフォーマッター', 'JSON検証', 'JSON CSV変換', 'JSON YAML変換'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSONをTypeScriptに変換 – インターフェースを生成',
+    description: 'JSONオブジェクトからTypeScriptのインターフェースを生成します。処理はデバイス上で完結します。',
+    keywords: ['JSON TypeScript変換', 'TypeScriptインターフェース', 'JSON型定義', '型定義生成'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON을 TypeScript로 변환 – 인터페이스 생성',
+    description: 'JSON 객체로 TypeScript 인터페이스를 생성하세요. 모든 처리는 기기에서 이루어집니다.',
+    keywords: ['JSON TypeScript 변환', 'TypeScript 인터페이스', 'JSON 타입 생성', '타입스크립트'],
   },
 } satisfies Texts;

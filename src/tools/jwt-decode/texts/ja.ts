@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'JWTデコード – ヘッダー・ペイロード・有効期限',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'JSON Web Tokenのヘッダーとペイロードを表示し、有効期限が切れているかを確認できます。処理はデバイス上で完結します。',
+    keywords: ['JWTデコード', 'JWTデコーダー', 'JSON Web Token', 'JWTペイロード'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Markdownプレビュー – 書きながら表示を確認',
+    description: 'Markdownを書くと、整った表示をその場で確認できます。処理はデバイス上で完結します。',
+    keywords: ['Markdownプレビュー', 'Markdownエディター', 'Markdown HTML変換', 'マークダウン'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: '光学ファイル転送 – QRコードでファイルを送る',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'ネットワークなしで、2台のデバイス間でファイルを送れます。片方の画面に次々と表示されるQRコードを、もう片方のカメラで読み取ります。',
+    keywords: ['オフラインファイル転送', '動くQRコード', 'スマホ転送', 'Webファイル転送', 'ネットワーク不要の転送'],
   },
 } satisfies Texts;

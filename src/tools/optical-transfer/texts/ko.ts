@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: '광학 파일 전송 – QR 코드로 파일 보내기',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      '네트워크 없이 두 기기 간에 파일을 옮기세요. 한쪽 화면에 연속으로 나타나는 QR 코드를 다른 쪽 카메라로 읽습니다.',
+    keywords: ['오프라인 파일 전송', '움직이는 QR 코드', '휴대폰 전송', '웹 파일 전송', '네트워크 없이 전송'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: 'パスワード生成 – 強力なランダムパスワード',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      '長さと文字の種類を選んで、推測されにくいランダムなパスワードを生成します。デバイス上で作られ、どこにも送信されません。',
+    keywords: ['パスワード生成', 'パスワード自動生成', 'ランダムパスワード', '強力なパスワード'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: '비밀번호 생성기 – 강력한 무작위 비밀번호',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      '원하는 길이와 문자 종류로 추측하기 어려운 무작위 비밀번호를 만드세요. 기기에서 생성되며 어디에도 전송되지 않습니다.',
+    keywords: ['비밀번호 생성기', '무작위 비밀번호', '랜덤 비밀번호', '강력한 비밀번호'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'PDF結合 – 複数のPDFを1つにまとめる',
+    description: '複数のPDFを好きな順に並べて、1つのファイルに結合します。処理はデバイス上で完結します。',
+    keywords: ['PDF結合', 'PDFをまとめる', 'PDF連結', 'PDF合体'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'PDF分割 – ページごと、範囲ごとに分ける',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'PDFを1ページずつ、または指定した範囲ごとに分割し、ZIPでまとめて保存します。処理はデバイス上で完結します。',
+    keywords: ['PDF分割', 'PDFを分ける', 'PDFページ抽出', 'PDF切り離し'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: '中国語をピンインに変換 – 声調記号や番号を選択',
+    description: '中国語の漢字をピンインに変換します。声調記号付き、声調番号付き、声調なしから選べます。',
+    keywords: ['ピンイン変換', '漢字', '標準中国語', 'ローマ字表記', '汉字转拼音'],
   },
 } satisfies Texts;

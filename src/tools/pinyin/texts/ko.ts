@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: '중국어 병음 변환 – 성조 부호 또는 숫자',
+    description: '중국어 한자를 병음으로 변환하세요. 성조 부호, 성조 숫자, 성조 없음 중에서 선택할 수 있습니다.',
+    keywords: ['병음 변환기', '한자', '표준 중국어', '로마자 표기', '汉字转拼音'],
   },
 } satisfies Texts;

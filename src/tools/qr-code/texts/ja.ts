@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'QRコード作成 – PNG画像で保存',
+    description: 'URLやテキストからQRコードを作成し、PNG画像として保存できます。処理はデバイス上で完結します。',
+    keywords: ['QRコード作成', 'QRコード生成', 'QRコードPNG', 'URLをQRコードに'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'QRコード読み取り – 画像やスクリーンショットから',
+    description:
+      '写真やスクリーンショットに写ったQRコードから、テキストやリンクを読み取ります。処理はデバイス上で完結します。',
+    keywords: ['QRコード読み取り', 'QRコードリーダー', 'QRコード画像', 'QRコード解析'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'SQL整形 – クエリを読みやすく',
+    description: '使っているデータベースのSQLに合わせて、好みのインデントでクエリを整形します。',
+    keywords: ['SQL整形', 'SQLフォーマッター', 'SQLフォーマット', 'SQLインデント'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Cleaner – Remove Duplicates and Sort Lines',
-    description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
-    keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
+    title: 'テキストの整形 – 重複行の削除と並べ替え',
+    description: 'リストの重複行や空行を削除し、行頭と行末の空白を取り除いて、行を並べ替えます。',
+    keywords: ['重複行削除', '重複削除', '行の並べ替え', '空白削除'],
   },
 } satisfies Texts;

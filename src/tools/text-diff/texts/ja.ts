@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'テキスト差分 – 2つの文章を比較',
+    description: '2つのテキストを行ごとに比較し、追加された行と削除された行を表示します。',
+    keywords: ['テキスト比較', '文章比較', '差分チェック', 'diff'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Unicode変換 – テキストと\\uXXXXを相互変換',
+    description: 'テキストを\\uXXXX形式のUnicodeエスケープに変換し、元のテキストにも戻せます。',
+    keywords: ['Unicode変換', 'Unicodeエスケープ', 'ユニコード変換', 'Unicode文字列'],
   },
 } satisfies Texts;

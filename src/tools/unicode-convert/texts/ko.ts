@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: '유니코드 변환기 – 텍스트와 \\uXXXX 상호 변환',
+    description: '텍스트를 \\uXXXX 형식의 유니코드 이스케이프로 변환하고 다시 텍스트로 되돌리세요.',
+    keywords: ['유니코드 변환', '유니코드 이스케이프', '유니코드 한글 변환', 'Unicode'],
   },
 } satisfies Texts;

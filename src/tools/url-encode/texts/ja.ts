@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'URLエンコード・デコード – 日本語や記号を変換',
+    description: 'URLで使えない記号や日本語をパーセントエンコーディングで変換し、元の文字にも戻せます。',
+    keywords: ['URLエンコード', 'URLデコード', 'パーセントエンコーディング', '日本語URL変換'],
   },
 } satisfies Texts;

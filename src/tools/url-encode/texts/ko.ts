@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'URL 인코딩·디코딩 – 한글과 특수 문자 변환',
+    description: 'URL에 들어갈 한글과 특수 문자를 퍼센트 인코딩으로 변환하고 다시 원래 문자로 되돌리세요.',
+    keywords: ['URL 인코딩', 'URL 디코딩', '퍼센트 인코딩', '한글 URL 변환'],
   },
 } satisfies Texts;

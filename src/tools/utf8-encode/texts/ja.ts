@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'UTF-8エンコード・デコード – テキストとバイト列',
+    description: 'テキストのUTF-8バイト列を16進数で表示し、バイト列を元のテキストにも戻せます。',
+    keywords: ['UTF-8エンコード', 'UTF-8デコード', 'UTF-8変換', 'UTF-8 16進数'],
   },
 } satisfies Texts;

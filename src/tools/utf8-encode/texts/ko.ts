@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'UTF-8 인코딩·디코딩 – 텍스트와 바이트',
+    description: '텍스트의 UTF-8 바이트를 16진수로 확인하고, 바이트를 다시 텍스트로 되돌리세요.',
+    keywords: ['UTF-8 인코딩', 'UTF-8 디코딩', 'UTF-8 변환', '텍스트 바이트 변환'],
   },
 } satisfies Texts;

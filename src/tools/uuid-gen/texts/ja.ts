@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UUID Generator – Random v4 UUIDs in Bulk',
-    description: 'Generate random version 4 UUIDs, one or many at once: with dashes, without them, or in upper case.',
-    keywords: ['UUID generator', 'GUID generator', 'UUID v4', 'random UUID'],
+    title: 'UUID生成 – ランダムなv4をまとめて作成',
+    description: 'ランダムなUUID（バージョン4）を一度に最大50件生成します。ハイフンなしや大文字の形式も選べます。',
+    keywords: ['UUID生成', 'GUID生成', 'UUID v4', 'UUID一括生成'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UUID Generator – Random v4 UUIDs in Bulk',
-    description: 'Generate random version 4 UUIDs, one or many at once: with dashes, without them, or in upper case.',
-    keywords: ['UUID generator', 'GUID generator', 'UUID v4', 'random UUID'],
+    title: 'UUID 생성기 – 무작위 v4 UUID 대량 생성',
+    description:
+      '무작위 UUID 버전 4를 한 번에 최대 50개까지 생성하세요. 하이픈 없음이나 대문자 형식도 선택할 수 있습니다.',
+    keywords: ['UUID 생성기', 'GUID 생성기', 'UUID v4', '랜덤 UUID'],
   },
 } satisfies Texts;

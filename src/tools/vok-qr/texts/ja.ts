@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Vok QR',
-    description: 'Send an offline QR message to one device and open it once',
-    keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    title: 'Vok QR – 一度だけ開けるオフラインQRメッセージ',
+    description: '指定した1台のデバイスで一度だけ開けるQRメッセージを、オフラインで送ります。',
+    keywords: ['vok', 'オフラインメッセージ', 'ワンタイムQRコード', '受取用QRコード'],
   },
 } satisfies Texts;

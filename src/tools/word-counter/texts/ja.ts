@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Word Counter – Words, Characters and Reading Time',
-    description: 'Count the words, characters, sentences and paragraphs of a text and see how long it takes to read.',
-    keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
+    title: '文字数カウント – 空白なしの文字数・単語数・行数も',
+    description: 'テキストの文字数を、空白ありと空白なしで数えます。単語数、行数、段落数、読了時間の目安も表示します。',
+    keywords: ['文字数カウント', '文字数チェック', '単語数カウント', '行数カウント'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'XML・JSON変換 – 双方向に対応',
+    description: 'XMLをJSONに、JSONをXMLに、属性も含めて変換します。処理はデバイス上で完結します。',
+    keywords: ['XML JSON変換', 'JSON XML変換', 'XML変換', 'XML属性'],
   },
 } satisfies Texts;
