@@ -4,3 +4,6 @@ export type FileOutput = {blob: Blob; filename: string};
 /** Later changes to the array do not reach the blob. */
 export const bytesToBlob = (bytes: Uint8Array, mediaType: string) =>
   new Blob([bytes as Uint8Array<ArrayBuffer>], {type: mediaType});
+
+/** Whether a result reached the device's own dialogs, or the user closed them. What happens there is not told. */
+export type OutputFileResult = 'requested' | 'cancelled';
