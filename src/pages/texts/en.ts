@@ -4,15 +4,14 @@ const texts = {
     /** Two lines. */
     title: ['Tools for every day.', 'Ready right away.'],
     intro: 'Count words, compress images, arrange PDFs and format code.',
-    offline: 'Core tools work offline',
-    local: 'Files stay on this device',
+    offline: 'Core tools offline',
+    local: 'Files stay local',
     /** Stands after the number of tools. */
-    tools: 'tools',
+    tools: 'Tools',
     messageTitle: 'Send a one-time message',
-    messageText: 'Send a link that opens once, or an offline QR code meant for one device.',
+    messageText: 'A link that opens once, or an offline QR code for one device.',
     transferTitle: 'Optical file transfer',
-    transferText:
-      'Move files between a browser and a phone, or between two phones, by holding the screens up to each other.',
+    transferText: 'Move files by holding two screens up to each other.',
   },
   favorites: {
     title: 'Favorites',

@@ -1,0 +1,13 @@
+/** The words that many tools share. `glossary.md` beside this file tells which terms each language uses. */
+const texts = {
+  copy: 'Copy',
+  copied: 'Copied ✓',
+  clear: 'Clear',
+  swap: 'Swap',
+  liveHint: 'The result updates as you type.',
+  blankInput: 'Please enter something',
+  processedLocally: 'Processed entirely in your browser – no data is sent to a server',
+};
+
+export type Texts = typeof texts;
+export default texts;
