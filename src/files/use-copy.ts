@@ -1,0 +1,45 @@
+/** Copies texts, and marks for a moment what was copied. */
+import {useRef, useState} from 'react';
+
+export function useCopy(durationMs = 1500) {
+  const [copiedKey, setCopiedKey] = useState<string>();
+  const reset = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  /** Rejects, and marks nothing, when the text did not reach the clipboard. */
+  const copy = async (text: string, key = text) => {
+    await writeToClipboard(text);
+    setCopiedKey(key);
+    clearTimeout(reset.current);
+    reset.current = setTimeout(() => setCopiedKey(undefined), durationMs);
+  };
+  const isCopied = (key?: string) => (key === undefined ? copiedKey !== undefined : copiedKey === key);
+  return {copy, isCopied, copiedKey};
+}
+
+async function writeToClipboard(text: string) {
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch {
+    if (!copyByCommand(text)) throw new Error('COPY_FAILED');
+  }
+}
+
+/** For web views without a clipboard, or with one that refuses. */
+function copyByCommand(text: string) {
+  // A dialog keeps the focus to itself, and without focus the command claims success but copies nothing.
+  const dialog = [...document.querySelectorAll('dialog[open], [aria-modal="true"]')].at(-1);
+  const focused = document.activeElement;
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.readOnly = true; // keeps the phone's keyboard down
+  field.style.cssText = 'position: fixed; inset: 0 auto auto 0; opacity: 0';
+  (dialog ?? document.body).append(field);
+  try {
+    field.focus({preventScroll: true});
+    field.select();
+    return document.activeElement === field && document.execCommand('copy');
+  } finally {
+    field.remove();
+    if (focused instanceof HTMLElement) focused.focus({preventScroll: true});
+  }
+}
