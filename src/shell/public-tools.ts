@@ -1,14 +1,6 @@
 /** Every tool also has a page on the maker's web service; its address can be passed on. */
 import {isVokNativeAvailable, sharePublicToolLink} from '../files/native/vok-native.ts';
-import {buildLocale, isLocaleSlug} from '../lib/locales.ts';
-
-/** The web service for a language, without a closing slash. "en" stands for the build's own language. */
-export function websiteBase(language: string) {
-  if (language === 'zh') return import.meta.env.APP_WEBSITE_ZH;
-  const locale = language === 'en' ? buildLocale : language;
-  const main = import.meta.env.APP_WEBSITE;
-  return locale !== 'en' && locale !== 'zh' && isLocaleSlug(locale) ? `${main}/${locale}` : main;
-}
+import {websiteBase} from '../lib/website.ts';
 
 const ownPaths = new Map([
   ['one-time-message', '/apps/quorvane'],

@@ -1,0 +1,38 @@
+import {expect, test} from 'vitest';
+import {downloadFileName, fileBaseName} from './file-names.ts';
+
+test.each([
+  ['', 'file'],
+  ['...', 'file'],
+  ['.png', 'png'],
+  ['a/b:c.txt', 'a-b-c.txt'],
+  ['  report .pdf ', 'report .pdf'],
+  ['photo.tar.gz', 'photo.tar.gz'],
+  [`name.${'x'.repeat(17)}`, `name.${'x'.repeat(17)}`],
+  ['a.', 'a.'],
+  [' .hidden', 'hidden'],
+  ['. hidden', ' hidden'],
+  ['a\tb\u0085', 'a-b-'],
+  [`${'x'.repeat(300)}.pdf`, `${'x'.repeat(176)}.pdf`],
+  [`${'中'.repeat(200)}.pdf`, `${'中'.repeat(83)}.pdf`],
+  [`${'😀'.repeat(200)}.png`, `${'😀'.repeat(62)}.png`],
+])('%j is saved as %j', (name, saved) => {
+  expect(downloadFileName(name)).toBe(saved);
+});
+
+test('a smaller budget of bytes cuts between whole characters', () => {
+  expect(downloadFileName(`${'中'.repeat(200)}.pdf`, 120)).toBe(`${'中'.repeat(38)}.pdf`);
+  expect(downloadFileName(`${'😀'.repeat(200)}.png`, 120)).toBe(`${'😀'.repeat(29)}.png`);
+});
+
+test.each([
+  ['holiday photo.JPG', '', 'holiday photo'],
+  ['archive.tar.gz', '', 'archive.tar'],
+  ['.env', '', 'file'],
+  ['a:b.png', '-cropped.jpg', 'a-b'],
+  [`${'x'.repeat(100)}.png`, '', 'x'.repeat(80)],
+  [`${'中'.repeat(100)}.png`, '-cropped.jpg', '中'.repeat(80)],
+  [`${'中'.repeat(100)}.png`, '-'.repeat(30), '中'.repeat(75)],
+])('a result of %j before %j is called %j', (name, suffix, base) => {
+  expect(fileBaseName(name, suffix)).toBe(base);
+});

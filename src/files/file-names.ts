@@ -1,0 +1,40 @@
+/** Names that every system can store. They are cut between whole characters, in two measures at once. */
+
+/** Apple, Windows and Linux file systems all take 255 bytes or more. */
+const MAX_NAME_BYTES = 255;
+const MAX_NAME_LENGTH = 180;
+const MAX_BASE_LENGTH = 80;
+
+const byteLength = (text: string) => new TextEncoder().encode(text).length;
+
+const clean = (name: string) =>
+  name
+    .replace(/[<>:"/\\|?*\p{Cc}]/gu, '-')
+    .trim()
+    .replace(/^\.+/, '');
+
+/** The longest start of the base that fits together with what follows it. */
+function cut(base: string, tail: string, maxLength: number, maxBytes: number) {
+  let bytes = byteLength(tail);
+  let taken = '';
+  for (const character of base) {
+    bytes += byteLength(character);
+    if (bytes > maxBytes || taken.length + character.length > maxLength) break;
+    taken += character;
+  }
+  return taken || 'file';
+}
+
+/** The name under which a result may leave the app. */
+export function downloadFileName(name: string, maxBytes = MAX_NAME_BYTES) {
+  const cleaned = clean(name);
+  const extension = /\.[^.]{1,16}$/u.exec(cleaned)?.[0] ?? '';
+  const base = cleaned.slice(0, cleaned.length - extension.length);
+  return cut(base, extension, MAX_NAME_LENGTH - extension.length, maxBytes) + extension;
+}
+
+export const withoutExtension = (name: string) => name.replace(/\.[^.]+$/, '');
+
+/** An input's name as the start of its result's name; leaves room for the suffix but does not append it. */
+export const fileBaseName = (name: string, suffix = '') =>
+  cut(clean(withoutExtension(name)), suffix, MAX_BASE_LENGTH, MAX_NAME_BYTES);

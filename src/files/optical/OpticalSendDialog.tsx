@@ -1,0 +1,100 @@
+/** Plays a result as QR codes for a computer's camera. The maker's web service has the page that reads them. */
+import {type RefObject, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
+import texts from '#texts/files/optical';
+import type {LanguageKey} from '../../lib/locales.ts';
+import {websiteBase} from '../../lib/website.ts';
+import {ToolDialog} from '../ToolDialog.tsx';
+import {MAX_OPTICAL_FILE_BYTES} from './envelope.ts';
+import {createOpticalQrRaster} from './raster.ts';
+import {createOpticalFountainSender, nextSequence} from './sender.ts';
+import './optical-send-dialog.css';
+
+/** Computer cameras are slower than phones': each code stays long enough for 20 pictures a second. */
+const FRAME_MS = 50;
+
+type CodesProps = {locale: LanguageKey; blob: Blob; filename: string};
+type Props = CodesProps & {onClose: () => void; returnFocus?: HTMLElement | RefObject<HTMLElement | null>};
+
+export default function OpticalSendDialog({locale, blob, filename, onClose, returnFocus}: Props) {
+  const heading = useId();
+  const isSendable = blob.size > 0 && blob.size <= MAX_OPTICAL_FILE_BYTES;
+  return (
+    <ToolDialog labelledBy={heading} returnFocus={returnFocus} onClose={onClose}>
+      <header>
+        <h2 id={heading}>{texts.send}</h2>
+        <p className="transfer-name">{filename}</p>
+      </header>
+      {isSendable ? <Codes locale={locale} blob={blob} filename={filename} /> : <Failure text={texts.limit} />}
+      <button type="button" className="app-button app-button-secondary" onClick={onClose}>
+        {texts.close}
+      </button>
+    </ToolDialog>
+  );
+}
+
+const Failure = ({text}: {text: string}) => (
+  <p className="error-notice" role="alert">
+    {text}
+  </p>
+);
+
+const nextRefresh = () => new Promise<number>(requestAnimationFrame);
+
+function Codes({locale, blob, filename}: CodesProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [status, setStatus] = useState<'preparing' | 'ready' | 'failed'>('preparing');
+  const [isPaused, setPaused] = useState(false);
+  const isPlaying = useEffectEvent(() => !isPaused && !document.hidden);
+
+  useEffect(() => {
+    let isOpen = true;
+    const play = async () => {
+      const file = {name: filename, type: blob.type, bytes: new Uint8Array(await blob.arrayBuffer())};
+      const sender = await createOpticalFountainSender(file, locale === 'zh' ? 'cn' : 'global');
+      let sequence = 0;
+      let due = 0;
+      while (isOpen) {
+        const now = await nextRefresh();
+        if (!isOpen || now < due || !isPlaying()) continue;
+        draw(canvas.current!, sender.frameAt(sequence));
+        setStatus('ready');
+        sequence = nextSequence(sequence);
+        due = now + FRAME_MS;
+      }
+    };
+    play().catch(() => isOpen && setStatus('failed'));
+    return () => {
+      isOpen = false;
+    };
+  }, [locale, blob, filename]);
+
+  if (status === 'failed') return <Failure text={texts.failed} />;
+  const address = `${websiteBase(locale).replace('https://', '')}/receive`;
+  const [beforeAddress, afterAddress] = texts.instruction.split('{address}');
+  return (
+    <>
+      <p>
+        {beforeAddress}
+        <strong>{address}</strong>
+        {afterAddress}
+      </p>
+      <div className="transfer-stage">
+        <canvas ref={canvas} className="transfer-code" role="img" aria-label={texts.qr} hidden={status !== 'ready'} />
+        {status === 'preparing' && <p role="status">{texts.preparing}</p>}
+      </div>
+      {status === 'ready' && (
+        <button type="button" className="app-button app-button-secondary" onClick={() => setPaused(!isPaused)}>
+          {isPaused ? texts.resume : texts.pause}
+        </button>
+      )}
+    </>
+  );
+}
+
+function draw(canvas: HTMLCanvasElement, frame: Uint8Array) {
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('CANVAS_UNAVAILABLE');
+  const {pixels, size} = createOpticalQrRaster(frame);
+  if (canvas.width !== size) canvas.width = canvas.height = size;
+  context.putImageData(new ImageData(pixels, size), 0, 0);
+}

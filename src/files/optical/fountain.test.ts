@@ -1,0 +1,65 @@
+import {expect, test} from 'vitest';
+import {
+  OpticalFountainDecoder,
+  OpticalFountainEncoder,
+  robustSolitonCdf,
+  selectFrameBlocks,
+  seriesLn,
+} from './fountain.ts';
+
+test('the logarithm is the series, not the platform’s', () => {
+  expect(seriesLn(9534)).toBeCloseTo(Math.log(9534), 14);
+  expect(seriesLn(9534)).not.toBe(Math.log(9534));
+});
+
+test('the degree table follows the robust soliton distribution', () => {
+  expect([...robustSolitonCdf(1)]).toEqual([1]);
+  expect(robustSolitonCdf(2)[0]).toBeCloseTo(0.541544, 6);
+  expect(robustSolitonCdf(10)[0]).toBeCloseTo(0.147906, 6);
+  expect(robustSolitonCdf(10)[9]).toBe(1);
+});
+
+test.each([
+  [1, 10, [3, 4, 9]],
+  [1, 12, [5]],
+  [1, 13, [1, 2]],
+  [4294967295, 10, [3, 2]],
+])('session %i, frame %i combines blocks %j of ten', (sessionId, sequence, blocks) => {
+  expect(selectFrameBlocks(10, robustSolitonCdf(10), sessionId, sequence)).toEqual(blocks);
+});
+
+/** Takes frames in the given order until the envelope is there; tells how many it took. */
+function receive(encoder: OpticalFountainEncoder, totalBytes: number, sequences: Iterable<number>) {
+  const decoder = new OpticalFountainDecoder(encoder.blockCount, encoder.blockBytes, encoder.sessionId, totalBytes);
+  for (const sequence of sequences) {
+    const isSource = sequence < encoder.blockCount;
+    const payload = isSource ? encoder.encodeSourceBlock(sequence) : encoder.encode(sequence);
+    decoder.addFrame(sequence, payload, isSource ? sequence : undefined);
+    if (decoder.isComplete) break;
+  }
+  return {envelope: decoder.assemble(), frames: decoder.uniqueFrames};
+}
+
+const numbers = (from: number, to: number) => Array.from({length: to - from}, (_, index) => from + index);
+
+test('any frames in any order give the envelope back', () => {
+  const envelope = Uint8Array.from({length: 300 * 256 - 5}, (_, index) => (index * 7919) >> 3);
+  const encoder = new OpticalFountainEncoder(envelope, 256, 77);
+  const orders = {
+    'all blocks once': numbers(0, 300),
+    'combinations alone': numbers(300, 1500),
+    'backwards, each twice': numbers(0, 900).flatMap((sequence) => [899 - sequence, 899 - sequence]),
+    'two of three lost': numbers(0, 3000).filter((sequence) => sequence % 3 === 0),
+  };
+  for (const [order, sequences] of Object.entries(orders)) {
+    const {envelope: received, frames} = receive(encoder, envelope.length, sequences);
+    expect(Buffer.from(envelope).equals(received!), order).toBe(true);
+    expect(frames, order).toBeLessThan(1.6 * encoder.blockCount);
+  }
+});
+
+test('an envelope of one block comes with the first frame, whichever it is', () => {
+  const envelope = new Uint8Array(50).fill(3);
+  const encoder = new OpticalFountainEncoder(envelope, 256, 5);
+  expect(receive(encoder, 50, [4000000000])).toEqual({envelope, frames: 1});
+});
