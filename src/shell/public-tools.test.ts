@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
+import {websiteBase} from '../lib/website.ts';
 import {tools} from './catalogue/catalogue.ts';
-import {getPublicToolUrl, websiteBase} from './public-tools.ts';
+import {getPublicToolUrl} from './public-tools.ts';
 
 test.each([
   ['zh', 'https://zh.quorvane.example'],
