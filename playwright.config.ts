@@ -13,7 +13,7 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: {width: 390, height: 844},
-    launchOptions: {executablePath: findBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : []},
+    launchOptions: {executablePath: findBrowser()},
   },
-  webServer: {command: 'tsx scripts/serve.ts', port, env: {PORT: String(port)}},
+  webServer: {command: 'tsx scripts/serve.ts', cwd: import.meta.dirname, port, env: {PORT: String(port)}},
 });

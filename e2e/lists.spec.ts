@@ -72,7 +72,7 @@ test('favourites follow the star in every language and document', async ({page, 
   await expect(other.locator('article')).toHaveCount(2);
 
   await other.getByRole('link', {name: /^Base64/}).click();
-  await other.getByRole('button', {name: 'Aus Favoriten entfernen'}).click();
+  await other.locator('.tool-header').getByRole('button', {name: 'Aus Favoriten entfernen'}).click();
   await back(other).click();
   await expect(other.locator('article')).toHaveCount(1);
 });

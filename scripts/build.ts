@@ -22,6 +22,7 @@ async function buildAll(waiting: string[]) {
     }
   };
   await Promise.all([worker(), worker(), worker(), worker()]);
+  console.log(`Built ${locales.length} languages in ${process.uptime().toFixed(1)} s`);
 }
 
 /** What all languages share: the start page, the icon and large binary files. */

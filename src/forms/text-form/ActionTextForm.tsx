@@ -1,11 +1,6 @@
-import {
-  LocalProcessingNote,
-  ToolActionRow,
-  ToolErrorNotice,
-  ToolModeSwitch,
-  ToolResultCard,
-  ToolTextInput,
-} from './pieces.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
+import {ToolResultCard} from '../ToolResultCard.tsx';
+import {ToolActionRow, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';
 import {useActionConversion} from './use-action-conversion.ts';
 

@@ -1,11 +1,6 @@
-import {
-  LocalProcessingNote,
-  ToolErrorNotice,
-  ToolLiveHint,
-  ToolModeSwitch,
-  ToolResultCard,
-  ToolTextInput,
-} from './pieces.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
+import {ToolResultCard} from '../ToolResultCard.tsx';
+import {ToolLiveHint, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';
 import {useLiveConversion} from './use-live-conversion.ts';
 

@@ -1,0 +1,25 @@
+import texts from '#texts/lib';
+import type {useCopy} from '../files/use-copy.ts';
+
+type Props = {
+  text: string;
+  /** Tells the buttons of one form apart. */
+  copyKey: string;
+  /** What `useCopy` gives; the buttons of one form share it, so that only the last one reads "copied". */
+  clipboard: ReturnType<typeof useCopy>;
+  label?: string;
+};
+
+export function CopyButton({text, copyKey, clipboard, label = texts.copy}: Props) {
+  const isCopied = clipboard.isCopied(copyKey);
+  return (
+    <button
+      type="button"
+      className="app-button app-button-secondary app-button-small"
+      data-copied={isCopied}
+      onClick={() => clipboard.copy(text, copyKey).catch(() => {})} // the button then simply doesn't say "copied"
+    >
+      {isCopied ? texts.copied : label}
+    </button>
+  );
+}

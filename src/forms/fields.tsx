@@ -1,0 +1,62 @@
+/** Fields with their labels. What a component doesn't name goes to its element. */
+import {ChevronDown} from 'lucide-react';
+import type {ComponentProps, ReactNode} from 'react';
+
+type FieldProps<Element extends 'input' | 'textarea' | 'select'> = Omit<ComponentProps<Element>, 'onChange'> & {
+  id: string;
+  label?: ReactNode;
+  onChange: (value: string) => void;
+};
+
+/** `children` hold the control that bears `id`. */
+export const Field = ({id, label, children}: {id: string; label?: ReactNode; children: ReactNode}) => (
+  <div className="field">
+    {label && (
+      <label className="field-label" htmlFor={id}>
+        {label}
+      </label>
+    )}
+    {children}
+  </div>
+);
+
+/** Controls that answer one question together. */
+export const FieldGroup = ({legend, children}: {legend: ReactNode; children: ReactNode}) => (
+  <fieldset className="field-group">
+    <legend>{legend}</legend>
+    {children}
+  </fieldset>
+);
+
+export const InputField = ({label, onChange, className = '', ...input}: FieldProps<'input'>) => (
+  <Field id={input.id} label={label}>
+    <input
+      className={`field-input ${className}`.trim()}
+      spellCheck={false}
+      onChange={(event) => onChange(event.target.value)}
+      {...input}
+    />
+  </Field>
+);
+
+/** Where no label is shown, the placeholder names the field. */
+export const TextAreaField = ({label, onChange, className = '', ...area}: FieldProps<'textarea'>) => (
+  <Field id={area.id} label={label}>
+    <textarea
+      className={`field-input ${className}`.trim()}
+      aria-label={label ? undefined : area.placeholder}
+      spellCheck={false}
+      onChange={(event) => onChange(event.target.value)}
+      {...area}
+    />
+  </Field>
+);
+
+export const SelectField = ({label, onChange, ...select}: FieldProps<'select'>) => (
+  <Field id={select.id} label={label}>
+    <div className="field-select">
+      <select onChange={(event) => onChange(event.target.value)} {...select} />
+      <ChevronDown size={18} />
+    </div>
+  </Field>
+);
