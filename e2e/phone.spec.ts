@@ -1,5 +1,6 @@
 import {createCipheriv, createECDH, createHash, hkdfSync, randomBytes} from 'node:crypto';
 import {openFiles} from './harness/open-files.ts';
+import {heldBytes} from './support/memory.ts';
 import {attachPhone, type Phone} from './support/phone.ts';
 import {expect, test} from './support/test.ts';
 
@@ -7,23 +8,17 @@ const MEBIBYTE = 1024 * 1024;
 
 const methods = (phone: Phone) => phone.calls.map(({method}) => method);
 
-test('100 MiB reach the phone unchanged, in 200 pieces of which the page keeps none', async ({page, context}) => {
+test('100 MiB reach the phone unchanged, in 200 pieces of which the page keeps none', async ({page}) => {
   test.slow();
   const phone = await attachPhone(page, 'android');
   const files = await openFiles(page);
   const blob = await files.evaluateHandle(({noise}, size) => noise(size), 100 * MEBIBYTE);
-  const devTools = await context.newCDPSession(page);
-  const heldBytes = async () => {
-    await devTools.send('HeapProfiler.collectGarbage');
-    const {usedSize, backingStorageSize} = await devTools.send('Runtime.getHeapUsage');
-    return usedSize + backingStorageSize;
-  };
 
-  const before = await heldBytes();
+  const before = await heldBytes(page);
   const release = phone.hold('appendFileShareChunk', {nth: 200});
   const saving = files.evaluate(({saveOutputFile}, blob) => saveOutputFile(blob, 'large.bin'), blob);
   await expect.poll(() => phone.callsOf('appendFileShareChunk').length, {timeout: 80_000}).toBe(200);
-  expect((await heldBytes()) - before).toBeLessThan(8 * MEBIBYTE);
+  expect((await heldBytes(page)) - before).toBeLessThan(8 * MEBIBYTE);
   release();
 
   expect(await saving).toBe('requested');

@@ -16,6 +16,12 @@ export * from '../../src/files/native/screen-protection.ts';
 export * from '../../src/files/native/vok-native.ts';
 export * from '../../src/files/save-and-share.ts';
 
+/** Loaded on demand, as the panel does. */
+export const loadCodec = async () => ({
+  ...(await import('../../src/files/optical/sender.ts')),
+  ...(await import('../../src/files/optical/raster.ts')),
+});
+
 const root = createRoot(document.getElementById('surface')!);
 const show = (content: ReactNode) => flushSync(() => root.render(<div className="tool-form">{content}</div>));
 
