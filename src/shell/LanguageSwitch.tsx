@@ -1,7 +1,7 @@
 import {ChevronDown, Languages} from 'lucide-react';
-import {useSyncExternalStore} from 'react';
 import {isLocaleSlug, localeOf, locales} from '../lib/locales.ts';
 import {deviceStorage} from '../lib/storage.ts';
+import {useDeviceValue} from '../lib/use-device-value.ts';
 import {loadPage} from './navigation.tsx';
 
 /** Read by the start page, `public/index.html`. */
@@ -16,15 +16,9 @@ function changeLocale(current: string, chosen: string) {
   loadPage(url);
 }
 
-const followNothing = () => () => {};
-
 /** Absent from the delivered page: the address says which language is the current one. */
 export function LanguageSwitch({label}: {label: string}) {
-  const current = useSyncExternalStore(
-    followNothing,
-    () => localeOf(location.pathname),
-    () => '',
-  );
+  const current = useDeviceValue(() => localeOf(location.pathname), '');
   if (!current) return null;
   return (
     <label className="settings-row">
