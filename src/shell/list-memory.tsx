@@ -5,10 +5,11 @@
  * does. The opened page learns through a mark in the tab's storage that a list opened it, and moves the mark into its
  * own entry, where it outlives reloads.
  */
-import {type ReactNode, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {type ReactNode, useLayoutEffect, useState} from 'react';
 import {readEntry, writeEntry} from '../lib/history-entry.ts';
 import {normalizeAppPathname} from '../lib/locales.ts';
 import {tabStorage} from '../lib/storage.ts';
+import {useDeviceValue} from '../lib/use-device-value.ts';
 import {AppLink} from './navigation.tsx';
 
 export type ToolListView = {path: string; query: string; scrollTop: number};
@@ -48,15 +49,9 @@ export function getToolListView() {
   return view?.path === currentPath() ? view : undefined;
 }
 
-const followNothing = () => () => {};
-
 /** A list's search text and its setter. The scroll offset returns once the list shows the saved search. */
 export function useToolListView(restore = true) {
-  const savedQuery = useSyncExternalStore(
-    followNothing,
-    () => getToolListView()?.query ?? '',
-    () => '',
-  );
+  const savedQuery = useDeviceValue(() => getToolListView()?.query ?? '', '');
   const [typedQuery, setQuery] = useState<string>();
   useLayoutEffect(() => {
     const view = restore ? getToolListView() : undefined;
