@@ -3,6 +3,7 @@ import {readFile} from 'node:fs/promises';
 import react from '@vitejs/plugin-react';
 import {loadEnv, type Plugin} from 'vite';
 import {defineConfig} from 'vitest/config';
+import {packagedRootFiles} from './scripts/site-root.ts';
 
 const locale = loadEnv('', import.meta.dirname, 'APP_').APP_LOCALE || 'en';
 
@@ -13,7 +14,9 @@ const livePages = (): Plugin => ({
   configureServer: (server) => {
     server.middlewares.use((req, _res, next) => {
       // The site root's own files stand outside the language's folder.
-      if (req.url !== '/' && existsSync(`public${req.url}`)) req.url = `/${locale}${req.url}`;
+      const packaged = packagedRootFiles.get(req.url ?? '');
+      if (packaged) req.url = `/${locale}/${packaged}`;
+      else if (req.url !== '/' && existsSync(`public${req.url}`)) req.url = `/${locale}${req.url}`;
       next();
     });
     return () => {

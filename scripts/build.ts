@@ -4,6 +4,7 @@ import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
 import {pathToFileURL} from 'node:url';
 import {build, type Manifest} from 'vite';
 import {locales} from '../src/lib/locales.ts';
+import {packagedRootFiles} from './site-root.ts';
 
 const locale = process.env.APP_LOCALE;
 await (locale ? buildOne(locale) : buildAll(locales.map(({slug}) => slug)));
@@ -28,6 +29,7 @@ async function buildAll(waiting: string[]) {
 /** What all languages share: the start page, the icon and large binary files. */
 async function copySiteRoot() {
   await cp('public', 'dist', {recursive: true});
+  for (const [address, file] of packagedRootFiles) await cp(file, `dist${address}`);
 }
 
 async function buildOne(locale: string) {

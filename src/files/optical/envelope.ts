@@ -21,7 +21,7 @@ const DEFAULT_TYPE = 'application/octet-stream';
 // biome-ignore lint/suspicious/noControlCharactersInRegex: names with control characters are what this refuses.
 const FORBIDDEN_IN_NAME = /[\u0000-\u001f"<>:/\\|?*]/;
 
-/** The receiver saves the file under this name, so it must be no path and no device. */
+/** The receiver saves the file under this name, so it must be no path. */
 const isFileName = (name: string) =>
   name.trim() !== '' && name !== '.' && name !== '..' && !FORBIDDEN_IN_NAME.test(name);
 

@@ -29,12 +29,12 @@ test.each([
 });
 
 /** Takes frames in the given order until the envelope is there; tells how many it took. */
-function receive(encoder: OpticalFountainEncoder, totalBytes: number, sequences: Iterable<number>) {
+async function receive(encoder: OpticalFountainEncoder, totalBytes: number, sequences: Iterable<number>) {
   const decoder = new OpticalFountainDecoder(encoder.blockCount, encoder.blockBytes, encoder.sessionId, totalBytes);
   for (const sequence of sequences) {
     const isSource = sequence < encoder.blockCount;
     const payload = isSource ? encoder.encodeSourceBlock(sequence) : encoder.encode(sequence);
-    decoder.addFrame(sequence, payload, isSource ? sequence : undefined);
+    await decoder.addFrame(sequence, payload, isSource ? sequence : undefined);
     if (decoder.isComplete) break;
   }
   return {envelope: decoder.assemble(), frames: decoder.uniqueFrames};
@@ -42,7 +42,7 @@ function receive(encoder: OpticalFountainEncoder, totalBytes: number, sequences:
 
 const numbers = (from: number, to: number) => Array.from({length: to - from}, (_, index) => from + index);
 
-test('any frames in any order give the envelope back', () => {
+test('any frames in any order give the envelope back', async () => {
   const envelope = Uint8Array.from({length: 300 * 256 - 5}, (_, index) => (index * 7919) >> 3);
   const encoder = new OpticalFountainEncoder(envelope, 256, 77);
   const orders = {
@@ -52,14 +52,14 @@ test('any frames in any order give the envelope back', () => {
     'two of three lost': numbers(0, 3000).filter((sequence) => sequence % 3 === 0),
   };
   for (const [order, sequences] of Object.entries(orders)) {
-    const {envelope: received, frames} = receive(encoder, envelope.length, sequences);
+    const {envelope: received, frames} = await receive(encoder, envelope.length, sequences);
     expect(Buffer.from(envelope).equals(received!), order).toBe(true);
     expect(frames, order).toBeLessThan(1.6 * encoder.blockCount);
   }
 });
 
-test('an envelope of one block comes with the first frame, whichever it is', () => {
+test('an envelope of one block comes with the first frame, whichever it is', async () => {
   const envelope = new Uint8Array(50).fill(3);
   const encoder = new OpticalFountainEncoder(envelope, 256, 5);
-  expect(receive(encoder, 50, [4000000000])).toEqual({envelope, frames: 1});
+  expect(await receive(encoder, 50, [4000000000])).toEqual({envelope, frames: 1});
 });

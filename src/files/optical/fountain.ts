@@ -6,6 +6,7 @@
  * Which blocks a frame combines is never sent. Both devices compute it from the session and the sequence number, so
  * every step here must give the same bits everywhere: hence the own logarithm, whose last bit no library promises.
  */
+import {yieldToPage} from '../../lib/yield-to-page.ts';
 
 /** ln x by a fixed series after reducing x to 0.75 … 1.5. */
 export function seriesLn(x: number) {
@@ -134,14 +135,13 @@ export class OpticalFountainEncoder {
 }
 
 /** The XOR of two or more blocks that are still unknown. */
-type Equation = {blocks: Set<number>; words: Uint32Array};
+type Equation = {blocks: Set<number>; words: Uint32Array<ArrayBuffer>};
+
+/** How long solving may keep the page from drawing and from answering a touch. */
+const SLICE_MS = 10;
 
 /** Takes frames in any order; each solved block may reduce waiting equations until they solve further ones. */
 export class OpticalFountainDecoder {
-  /** How many different frames were taken. */
-  get uniqueFrames() {
-    return this.seen.size;
-  }
   solvedCount = 0;
   private readonly cdf: Float64Array;
   private readonly solved: (Uint32Array<ArrayBuffer> | undefined)[];
@@ -158,11 +158,17 @@ export class OpticalFountainDecoder {
     this.solved = Array(blockCount);
   }
 
+  /** How many different frames were taken. */
+  get uniqueFrames() {
+    return this.seen.size;
+  }
+
   get isComplete() {
     return this.solvedCount >= this.blockCount;
   }
 
-  addFrame(sequence: number, payload: Uint8Array, sourceBlock?: number) {
+  /** Ends when every block that follows from the frame is solved. */
+  async addFrame(sequence: number, payload: Uint8Array, sourceBlock?: number) {
     if (this.seen.has(sequence)) return;
     this.seen.add(sequence);
     if (this.isComplete) return;
@@ -194,10 +200,15 @@ export class OpticalFountainDecoder {
     return waiting;
   }
 
-  /** Keeps a stack of its own: one frame can solve thousands of blocks in a chain. */
-  private resolve(block: number, words: Uint32Array<ArrayBuffer>) {
+  /** One frame can solve thousands of blocks in a chain: hence a stack of its own, and pauses for the page. */
+  private async resolve(block: number, words: Uint32Array<ArrayBuffer>) {
     const stack = [{block, words}];
+    let sliceStart = performance.now();
     for (let found = stack.pop(); found; found = stack.pop()) {
+      if (performance.now() - sliceStart > SLICE_MS) {
+        await yieldToPage();
+        sliceStart = performance.now();
+      }
       if (this.solved[found.block]) continue;
       this.solved[found.block] = found.words;
       this.solvedCount++;
@@ -206,10 +217,10 @@ export class OpticalFountainDecoder {
       for (const equation of waiting) {
         xorInto(equation.words, found.words);
         equation.blocks.delete(found.block);
-        const [last] = equation.blocks;
-        if (equation.blocks.size !== 1 || last === undefined) continue;
+        if (equation.blocks.size !== 1) continue;
+        const last = [...equation.blocks][0]!;
         this.waitingByBlock.get(last)?.delete(equation);
-        stack.push({block: last, words: equation.words as Uint32Array<ArrayBuffer>});
+        stack.push({block: last, words: equation.words});
       }
     }
   }

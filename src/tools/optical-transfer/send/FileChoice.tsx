@@ -1,0 +1,71 @@
+import {FileUp} from 'lucide-react';
+import type {ChangeEvent} from 'react';
+import texts from '#texts/tools/optical-transfer';
+import {formatBytes} from '../../../files/file-sizes.ts';
+import {MAX_OPTICAL_FILE_BYTES} from '../../../files/optical/envelope.ts';
+import {useKeptFocus} from '../../../files/use-kept-focus.ts';
+import {fillText} from '../../../lib/fill-text.ts';
+import {OpticalHeading, OpticalNotice} from '../pieces.tsx';
+import {edition} from './edition.ts';
+
+type PickerProps = {preparing: boolean; onFile: (file: File) => void};
+type Props = PickerProps & {error: string; onBack: () => void};
+
+const sampleFile = () => new File([edition.sample.content], edition.sample.name, {type: 'text/plain'});
+
+export function FileChoice({preparing, error, onFile, onBack}: Props) {
+  const area = useKeptFocus(preparing);
+  return (
+    <section ref={area} className="tool-form optical-section">
+      <OpticalHeading title={texts.choice.heading}>
+        <p>{texts.choice.introduction}</p>
+      </OpticalHeading>
+      <Picker preparing={preparing} onFile={onFile} />
+      <button
+        type="button"
+        className="app-button app-button-secondary"
+        disabled={preparing}
+        onClick={() => onFile(sampleFile())}
+      >
+        {texts.choice.sample}
+      </button>
+      <p className="sr-only" role="status">
+        {preparing && texts.choice.preparingStatus}
+      </p>
+      {error && <OpticalNotice error>{error}</OpticalNotice>}
+      <button type="button" className="app-button app-button-outline" onClick={onBack}>
+        {texts.choice.back}
+      </button>
+    </section>
+  );
+}
+
+/** The input lies unseen over the whole box, so that a file can also be dropped on it. */
+function Picker({preparing, onFile}: PickerProps) {
+  const take = ({target}: ChangeEvent<HTMLInputElement>) => {
+    const file = target.files?.[0];
+    // Emptied, so that choosing the same file again is a change too.
+    target.value = '';
+    if (file) onFile(file);
+  };
+  return (
+    <label className="file-picker optical-file-picker">
+      <FileUp size={28} />
+      <strong id={edition.captionId} className="app-button">
+        {preparing ? texts.choice.preparing : texts.choice.choose}
+      </strong>
+      <small id={edition.limitId} className="file-picker-hint">
+        {fillText(texts.choice.limit, {limit: formatBytes(MAX_OPTICAL_FILE_BYTES)})}
+      </small>
+      <input
+        type="file"
+        title=""
+        aria-label={edition.captionId ? undefined : texts.choice.choose}
+        aria-labelledby={edition.captionId}
+        aria-describedby={edition.limitId}
+        disabled={preparing}
+        onChange={take}
+      />
+    </label>
+  );
+}
