@@ -19,8 +19,8 @@ export type Shot = {
 export const WIDTH = 1280;
 export const HEIGHT = 720;
 
-/** A camera in a hurry and in a hand. */
-export const SHAKY: Shot = {turn: 5, tilt: 0.06, blur: 2, noise: 12};
+/** So poor that no picture reads as it is: it takes the second try. */
+export const POOR_SHOT: Shot = {fill: 0.6, turn: 9, tilt: 0.1, blur: 3, noise: 8};
 
 const DARK = 30;
 const LIGHT = 220;

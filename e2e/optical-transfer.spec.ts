@@ -1,0 +1,244 @@
+import {randomBytes} from 'node:crypto';
+import {readFile} from 'node:fs/promises';
+import AxeBuilder from '@axe-core/playwright';
+import type {Page} from '@playwright/test';
+import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
+import {packagedRootFiles} from '../scripts/site-root.ts';
+import {parseOpticalFrame, writeOpticalFrame} from '../src/files/optical/frame.ts';
+import {createOpticalFountainSender} from '../src/files/optical/sender.ts';
+import {QR_READER_WASM_PATH} from '../src/lib/qr/reader-wasm.ts';
+import {createOpticalFountainReceiver} from '../src/tools/optical-transfer/receive/receiver.ts';
+import {test as cameraTest} from './support/camera.ts';
+import {POOR_SHOT} from './support/filming.ts';
+import {asSeenAt, codeOf, openRole, type PickedFile, watchCodes} from './support/optical.ts';
+import {attachPhone} from './support/phone.ts';
+import {expect, test} from './support/test.ts';
+
+const MEBIBYTE = 1024 * 1024;
+const ARRIVAL = {timeout: 40_000};
+
+const fileOf = (size: number, name = 'Grüße 照片.png'): PickedFile => ({
+  name,
+  mimeType: 'image/png',
+  buffer: randomBytes(size),
+});
+const button = (page: Page, name: string) => page.getByRole('button', {name});
+const heading = (page: Page, name: string) => page.getByRole('heading', {name});
+
+async function framesOf(size: number, sequences: number[]) {
+  const file = {name: 'a.bin', type: '', bytes: new Uint8Array(randomBytes(size))};
+  const sender = await createOpticalFountainSender(file, 'global');
+  return sequences.map(sender.frameAt);
+}
+
+const setHidden = (page: Page, hidden: boolean) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', {value, configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
+/** Reads the code as it stands on the screen, after the page's styles have had their way with it. */
+async function frameOnScreen(page: Page) {
+  const wasm = await readFile(packagedRootFiles.get(QR_READER_WASM_PATH)!);
+  prepareZXingModule({overrides: {wasmBinary: new Uint8Array(wasm).buffer}});
+  await expect(page.locator('.optical-progress-copy')).toContainText(' / ');
+  const [code] = await readBarcodes(await page.screenshot(), {formats: ['QRCode']});
+  return code!.bytes;
+}
+
+const expectAccessible = async (page: Page) => expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+
+test.describe('sending', () => {
+  test('a file that cannot be sent is refused, and the largest one plays', async ({page}) => {
+    await openRole(page, 'send');
+    await expect(heading(page, 'Choose a file to send')).toBeFocused();
+    const input = page.getByLabel('Choose file');
+    await input.focus();
+    for (const [file, message] of [
+      [fileOf(0), 'Choose a non-empty file no larger than 10.00 MB.'],
+      [fileOf(9, 'a:b.png'), 'The file could not be read. Try another file.'],
+      [fileOf(10 * MEBIBYTE + 1), 'Choose a non-empty file no larger than 10.00 MB.'],
+    ] as const) {
+      await input.setInputFiles(file);
+      await expect(page.getByRole('alert')).toHaveText(message);
+      await expect(input).toBeFocused();
+    }
+    await expectAccessible(page);
+
+    await input.setInputFiles(fileOf(10 * MEBIBYTE, 'big.png'));
+    await expect(heading(page, 'Keep the receiving device scanning')).toBeFocused();
+    await expect(page.getByText('big.png · 10.00 MB')).toBeVisible();
+    await expect(page.getByText(/^\d+ \/ 5483 frames$/)).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    await button(page, 'Change file').click();
+    await expect(heading(page, 'Choose a file to send')).toBeFocused();
+  });
+
+  test('playing pauses, goes on where it was, and tells of the background', async ({page}) => {
+    await openRole(page, 'send');
+    await button(page, 'Send a sample file').click();
+    const status = page.locator('.optical-feedback-state');
+    const sequence = async () => parseOpticalFrame(await frameOnScreen(page))!.sequence;
+    await expect.poll(sequence).toBeGreaterThan(45);
+    await setHidden(page, true);
+    await expect(status).toContainText('The app moved to the background');
+    await setHidden(page, false);
+    await expect(status).toContainText('The app is back in the foreground');
+
+    const before = await sequence();
+    await button(page, 'Pause').click();
+    await expect(page.getByText('Transfer paused')).toBeVisible();
+    const picture = () => page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
+    const still = await picture();
+    await expectAccessible(page);
+    expect(await picture()).toBe(still);
+    await button(page, 'Resume').click();
+    expect(await status.textContent()).toBe('Offline QR transfer · 45 FPS');
+    expect(await sequence()).toBeGreaterThanOrEqual(before);
+
+    await button(page, 'End transfer').click();
+    await expect(button(page, 'Send a file')).toBeFocused();
+  });
+
+  for (const [locale, feedbackRelay, name, size] of [
+    ['de', 'global', 'optical-sample.txt', 55],
+    ['zh', 'cn', '光传示例.txt', 52],
+  ] as const) {
+    test(`the sample file of the ${locale} build can be read from the screen`, async ({page}) => {
+      await openRole(page, 'send', locale);
+      await page.locator('.optical-file-picker + button').click();
+      const frame = await frameOnScreen(page);
+      expect(parseOpticalFrame(frame)).toMatchObject({feedbackRelay});
+      const result = await createOpticalFountainReceiver().accept(frame);
+      expect(result).toMatchObject({file: {name, type: 'text/plain', bytes: {length: size}}});
+    });
+  }
+});
+
+cameraTest.describe('receiving', () => {
+  cameraTest.slow();
+
+  for (const [way, fps, shot] of [
+    ['a quick camera', 60, {}],
+    ['a camera that refuses 60 pictures a second', 30, {}],
+    ['a tilted, blurred and noisy picture', 30, POOR_SHOT],
+  ] as const) {
+    cameraTest(`a file comes from our own sender through ${way}`, async ({page, camera, baseURL}) => {
+      const file = fileOf(12_000);
+      await openRole(page, 'send');
+      await page.getByLabel('Choose file').setInputFiles(file);
+      await camera.record(asSeenAt(fps, await watchCodes(page, 54)), {fps, ...shot});
+      await button(page, 'End transfer').click();
+
+      const reader = page.context().waitForEvent('request', (request) => request.url().endsWith('.wasm'));
+      await button(page, 'Receive a file').click();
+      expect((await reader).url()).toBe(`${baseURL}/zxing_reader.wasm`);
+      await expect(heading(page, 'File verification complete')).toBeFocused(ARRIVAL);
+      expect(await camera.isOn(page)).toBe(false);
+      await expect.poll(() => page.workers()).toEqual([]);
+
+      const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Save file').click()]);
+      expect(download.suggestedFilename()).toBe(file.name);
+      expect((await readFile(await download.path())).equals(file.buffer)).toBe(true);
+      await button(page, 'Receive another file').click();
+      await expect(button(page, 'Receive a file')).toBeFocused();
+    });
+  }
+
+  cameraTest(
+    'a phone gets the file with its type, after a damaged block and another sender',
+    async ({page, camera}) => {
+      const phone = await attachPhone(page, 'android');
+      const bytes = new Uint8Array(randomBytes(3000));
+      const {frameAt} = await createOpticalFountainSender({name: 'a.pdf', type: 'application/pdf', bytes}, 'cn');
+      const damaged = writeOpticalFrame({...parseOpticalFrame(frameAt(1))!, block: new Uint8Array(2200)});
+      const [stranger] = await framesOf(9000, [0]);
+      // Four seconds of damage, each time after another sender's frame, come before the first sound second block.
+      const frames = [
+        ...Array(4)
+          .fill([stranger, frameAt(0), damaged, damaged, damaged])
+          .flat(),
+        stranger,
+      ];
+      await camera.record([...frames, frameAt(0), frameAt(0), frameAt(1), frameAt(1)].map(codeOf), {fps: 5});
+      await openRole(page, 'receive');
+      await expect(page.getByRole('alert')).toContainText('The file has not passed verification yet.', ARRIVAL);
+      await button(page, 'Save file').click(ARRIVAL);
+      await expect
+        .poll(() => phone.files)
+        .toEqual([{filename: 'a.pdf', mimeType: 'application/pdf', destination: 'save', bytes: Buffer.from(bytes)}]);
+      await expectAccessible(page);
+    },
+  );
+
+  cameraTest('the figures follow a file that is under way, and cancelling ends the camera', async ({page, camera}) => {
+    await camera.record((await framesOf(21_000, [0, 1, 2])).map(codeOf), {fps: 30});
+    await openRole(page, 'receive');
+    await expect(page.getByText('3 / 10 data blocks · 30%')).toBeVisible(ARRIVAL);
+    await expect(page.getByText('7 data blocks remaining')).toBeVisible();
+    await expect(page.getByText('QR is fully inside the frame')).toBeVisible();
+    await expect(page.getByRole('group', {name: 'Reception speed'})).toHaveText(
+      /^Valid [\d.]+ fpsSpeed [\d.]+ KB\/sCamera 30 FPS$/,
+    );
+    await expectAccessible(page);
+
+    const detail = page.locator('.optical-scan-detail');
+    await setHidden(page, true);
+    await expect(detail).toContainText('so scanning paused');
+    await setHidden(page, false);
+    await expect(detail).toContainText('Scanning resumed automatically.');
+    await expect(detail).toHaveText('Offline optical reception · no server connection', ARRIVAL);
+
+    expect(await camera.isOn(page)).toBe(true);
+    await button(page, 'Cancel receiving').click();
+    expect(await camera.isOn(page)).toBe(false);
+    await expect.poll(() => page.workers()).toEqual([]);
+  });
+
+  for (const [fill, guidance] of [
+    [0.5, 'QR is too small — move closer'],
+    [0.98, 'Not detected — fit all four corners inside'],
+  ] as const) {
+    cameraTest(`a code that fills ${fill} of the picture: "${guidance}"`, async ({page, camera}) => {
+      await camera.record((await framesOf(9000, [0])).map(codeOf), {fill, fps: 10});
+      await openRole(page, 'receive');
+      await expect(page.getByText(guidance)).toBeVisible(ARRIVAL);
+    });
+  }
+
+  for (const [fault, provoke] of [
+    [
+      'is refused',
+      () => {
+        navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+      },
+    ],
+    [
+      'is granted but does not play',
+      () => {
+        HTMLMediaElement.prototype.play = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+      },
+    ],
+  ] as const) {
+    cameraTest(`a camera that ${fault} is reported and stays off`, async ({page, camera}) => {
+      await camera.record((await framesOf(9000, [0])).map(codeOf));
+      await page.addInitScript(provoke);
+      await openRole(page, 'receive');
+      await expect(page.getByRole('alert')).toContainText('The camera could not open.', ARRIVAL);
+      expect(await camera.isOn(page)).toBe(false);
+    });
+  }
+
+  cameraTest('a reader that does not load is reported', async ({page, camera}) => {
+    await camera.record((await framesOf(9000, [0])).map(codeOf), {fps: 10});
+    await page.context().route('**/*.wasm', (route) => route.fulfill({status: 404}));
+    await openRole(page, 'receive');
+    await expect(page.getByRole('alert')).toContainText('The high-speed QR decoder failed to load.', ARRIVAL);
+  });
+});
+
+test('a device without a camera says so', async ({page}) => {
+  await openRole(page, 'receive');
+  await expect(page.getByRole('alert')).toContainText('The camera could not open.');
+  await expect(page.getByRole('alert')).toBeInViewport();
+});
