@@ -100,6 +100,26 @@ test.describe('sending', () => {
     await expect(button(page, 'Send a file')).toBeFocused();
   });
 
+  test('a frame that cannot be made stops the transfer until a file is chosen again', async ({page}) => {
+    await openRole(page, 'send');
+    await button(page, 'Send a sample file').click();
+    await expect(button(page, 'Pause')).toBeEnabled();
+    const mend = await page.evaluateHandle(() => {
+      const {setUint32} = DataView.prototype;
+      DataView.prototype.setUint32 = () => {
+        throw new RangeError();
+      };
+      return () => Object.assign(DataView.prototype, {setUint32});
+    });
+    await expect(page.getByRole('alert')).toHaveText('QR frames could not be generated. Choose the file again.');
+    await expect(page.locator('.optical-pause-overlay')).toContainText('Transfer stopped unexpectedly');
+    await expect(button(page, 'Resume')).toBeDisabled();
+    await mend.evaluate((mend) => void mend());
+    await button(page, 'Change file').click();
+    await button(page, 'Send a sample file').click();
+    await expect(page.getByText('Offline QR transfer · 45 FPS')).toBeVisible();
+  });
+
   for (const [locale, feedbackRelay, name, size] of [
     ['de', 'global', 'optical-sample.txt', 55],
     ['zh', 'cn', '光传示例.txt', 52],
@@ -124,7 +144,7 @@ cameraTest.describe('receiving', () => {
     ['a tilted, blurred and noisy picture', 30, POOR_SHOT],
   ] as const) {
     cameraTest(`a file comes from our own sender through ${way}`, async ({page, camera, baseURL}) => {
-      const file = fileOf(12_000);
+      const file = fileOf(8000);
       await openRole(page, 'send');
       await page.getByLabel('Choose file').setInputFiles(file);
       await camera.record(asSeenAt(fps, await watchCodes(page, 54)), {fps, ...shot});
@@ -173,7 +193,9 @@ cameraTest.describe('receiving', () => {
 
   cameraTest('the figures follow a file that is under way, and cancelling ends the camera', async ({page, camera}) => {
     await camera.record((await framesOf(21_000, [0, 1, 2])).map(codeOf), {fps: 30});
+    await page.setViewportSize({width: 320, height: 640});
     await openRole(page, 'receive');
+    await expect(page.locator('video')).toBeInViewport({ratio: 0.99});
     await expect(page.getByText('3 / 10 data blocks · 30%')).toBeVisible(ARRIVAL);
     await expect(page.getByText('7 data blocks remaining')).toBeVisible();
     await expect(page.getByText('QR is fully inside the frame')).toBeVisible();

@@ -1,4 +1,4 @@
-import {expect, test} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import {
   OpticalFountainDecoder,
   OpticalFountainEncoder,
@@ -62,4 +62,18 @@ test('an envelope of one block comes with the first frame, whichever it is', asy
   const envelope = new Uint8Array(50).fill(3);
   const encoder = new OpticalFountainEncoder(envelope, 256, 5);
   expect(await receive(encoder, 50, [4000000000])).toEqual({envelope, frames: 1});
+});
+
+test('a long chain of solved blocks lets the page run in between', async () => {
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now++);
+  let turns = 0;
+  const timer = setInterval(() => turns++);
+  onTestFinished(() => {
+    clock.mockRestore();
+    clearInterval(timer);
+  });
+  const encoder = new OpticalFountainEncoder(new Uint8Array(300 * 256), 256, 77);
+  expect((await receive(encoder, 300 * 256, numbers(300, 1500))).envelope).toBeDefined();
+  expect(turns).toBeGreaterThan(5);
 });

@@ -2,8 +2,12 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {formatBytes} from '../../files/file-sizes.ts';
 
+const reveal = (element: Element | null) => void element?.scrollIntoView({block: 'nearest'});
+
+/** An error stands below a code or a camera that fills the screen, so it brings itself into view. */
 export const OpticalNotice = ({children, error = false}: {children: ReactNode; error?: boolean}) => (
   <p
+    ref={error ? reveal : undefined}
     className={error ? 'optical-notice optical-notice-error error-notice' : 'optical-notice'}
     role={error ? 'alert' : 'status'}
   >
@@ -12,14 +16,16 @@ export const OpticalNotice = ({children, error = false}: {children: ReactNode; e
 );
 
 /**
- * A screen replaces the button that led to it, so its heading takes the focus. The whole screen is brought into view:
- * nobody can scroll while holding one device in front of another.
+ * A screen replaces the button that led to it, so its heading takes the focus. Nobody can scroll while holding one device
+ * in front of another: the whole screen is brought into view, and where it doesn't fit, the code or the camera.
  */
 export function OpticalHeading({title, children}: {title: string; children: ReactNode}) {
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
-    heading.current?.closest('.optical-section')?.scrollIntoView({block: 'nearest'});
-    heading.current?.focus();
+    const screen = heading.current!.closest('.optical-section')!;
+    heading.current!.focus();
+    reveal(screen);
+    reveal(screen.querySelector('.optical-qr-stage, .optical-scanner'));
   }, []);
   return (
     <header className="optical-heading">

@@ -19,14 +19,16 @@ export function OpticalReceiveView({onReset}: {onReset: () => void}) {
 
   if (scan.file) return <ReceivedFile file={scan.file} onReset={onReset} />;
   return (
-    <section className="tool-form optical-section optical-scanning" data-failure={scan.failure}>
+    <section className="tool-form optical-section">
       <OpticalHeading title={texts.scanning.heading}>
         <p>{texts.scanning.introduction}</p>
       </OpticalHeading>
-      <ReceiverStatus scan={scan} />
-      <div className="optical-camera" data-guidance={scan.guidance}>
-        <video ref={video} muted playsInline aria-label={texts.scanning.camera} />
-        {scan.failure === 'camera' ? <CameraOff size={28} /> : <div className="optical-guide-frame" aria-hidden />}
+      <div className="result-card optical-scanner">
+        <ReceiverStatus scan={scan} />
+        <div className="optical-camera" data-guidance={scan.guidance}>
+          <video ref={video} muted playsInline aria-label={texts.scanning.camera} />
+          {scan.failure === 'camera' ? <CameraOff size={28} /> : <div className="optical-guide-frame" aria-hidden />}
+        </div>
       </div>
       {scan.isInvalid && <OpticalNotice error>{texts.errors.integrity}</OpticalNotice>}
       {scan.failure && <OpticalNotice error>{texts.errors[scan.failure]}</OpticalNotice>}

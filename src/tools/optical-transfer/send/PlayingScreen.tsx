@@ -34,7 +34,7 @@ export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, on
   }, [stream, playing, onError]);
 
   return (
-    <section className="tool-form optical-section">
+    <section className="tool-form optical-section optical-playing">
       <div className="optical-session-heading">
         <OpticalHeading title={texts.playing.heading}>
           <FileLine name={fileName} size={fileSize} />
