@@ -28,6 +28,10 @@ test.each([
   expect(selectFrameBlocks(10, robustSolitonCdf(10), sessionId, sequence)).toEqual(blocks);
 });
 
+test('the largest file’s frames combine the blocks that other devices expect', () => {
+  expect(selectFrameBlocks(4767, robustSolitonCdf(4767), 3000000000, 5000)).toEqual([2630, 4433, 4204, 1382, 1201]);
+});
+
 /** Takes frames in the given order until the envelope is there; tells how many it took. */
 async function receive(encoder: OpticalFountainEncoder, totalBytes: number, sequences: Iterable<number>) {
   const decoder = new OpticalFountainDecoder(encoder.blockCount, encoder.blockBytes, encoder.sessionId, totalBytes);
