@@ -7,18 +7,9 @@ export default {
       'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
     keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
   },
-  encode: {
-    label: 'Codificar',
-    inputLabel: 'Texto de entrada',
-    placeholder: 'Escribe el texto que quieres codificar…',
-    heading: 'Resultado codificado',
-    failure: 'No se ha podido codificar',
-  },
   decode: {
-    label: 'Decodificar',
     inputLabel: 'Cadena Base64',
     placeholder: 'Pega la cadena Base64 que quieres decodificar…',
-    heading: 'Resultado decodificado',
     failure: 'No se ha podido decodificar: la cadena Base64 no es válida',
   },
 } satisfies Texts;

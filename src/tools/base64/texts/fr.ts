@@ -7,18 +7,9 @@ export default {
       'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
     keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
   },
-  encode: {
-    label: 'Encoder',
-    inputLabel: 'Texte à encoder',
-    placeholder: 'Saisissez le texte à encoder…',
-    heading: 'Résultat encodé',
-    failure: 'Échec de l’encodage',
-  },
   decode: {
-    label: 'Décoder',
     inputLabel: 'Chaîne Base64',
     placeholder: 'Saisissez la chaîne Base64 à décoder…',
-    heading: 'Résultat décodé',
     failure: 'Échec du décodage : ce n’est pas une chaîne Base64 valide',
   },
 } satisfies Texts;

@@ -7,18 +7,9 @@ export default {
       'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
     keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
   },
-  encode: {
-    label: 'Codifica',
-    inputLabel: 'Testo da codificare',
-    placeholder: 'Inserisci il testo da codificare…',
-    heading: 'Risultato codificato',
-    failure: 'Codifica non riuscita',
-  },
   decode: {
-    label: 'Decodifica',
     inputLabel: 'Stringa Base64',
     placeholder: 'Inserisci la stringa Base64 da decodificare…',
-    heading: 'Risultato decodificato',
     failure: 'Decodifica non riuscita: la stringa Base64 non è valida',
   },
 } satisfies Texts;

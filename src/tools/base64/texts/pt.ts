@@ -7,18 +7,9 @@ export default {
       'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
     keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
   },
-  encode: {
-    label: 'Codificar',
-    inputLabel: 'Texto a codificar',
-    placeholder: 'Introduza o texto a codificar…',
-    heading: 'Resultado codificado',
-    failure: 'Não foi possível codificar',
-  },
   decode: {
-    label: 'Descodificar',
     inputLabel: 'Cadeia Base64',
     placeholder: 'Introduza a cadeia Base64 a descodificar…',
-    heading: 'Resultado descodificado',
     failure: 'Não foi possível descodificar: a cadeia Base64 não é válida',
   },
 } satisfies Texts;

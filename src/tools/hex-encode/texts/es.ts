@@ -6,4 +6,9 @@ export default {
     description: 'Turn text into hexadecimal and hexadecimal back into text.',
     keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
   },
+  decode: {
+    inputLabel: 'Cadena hexadecimal',
+    placeholder: 'Escribe una cadena hexadecimal, p. ej., 48 65 6C 6C 6F…',
+    failure: 'No se ha podido decodificar: la cadena hexadecimal no es válida',
+  },
 } satisfies Texts;

@@ -6,4 +6,9 @@ export default {
     description: 'Turn text into hexadecimal and hexadecimal back into text.',
     keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
   },
+  decode: {
+    inputLabel: '十六进制字符串',
+    placeholder: '输入十六进制字符串，例如 48 65 6C 6C 6F…',
+    failure: '解码失败：输入的不是有效的十六进制字符串',
+  },
 } satisfies Texts;

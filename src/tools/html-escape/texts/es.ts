@@ -6,4 +6,10 @@ export default {
     description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
     keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
   },
+  escape: {
+    placeholder: 'Escribe HTML, p. ej., <div class="test">',
+  },
+  unescape: {
+    placeholder: 'Escribe el texto escapado, p. ej., &lt;div&gt;',
+  },
 } satisfies Texts;

@@ -6,4 +6,10 @@ export default {
     description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
     keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
   },
+  escape: {
+    placeholder: 'Inserisci il codice HTML, ad es. <div class="test">',
+  },
+  unescape: {
+    placeholder: 'Inserisci il testo con escape, ad es. &lt;div&gt;',
+  },
 } satisfies Texts;

@@ -6,4 +6,10 @@ export default {
     description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
     keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
   },
+  escape: {
+    placeholder: 'Introduza HTML, p. ex. <div class="test">',
+  },
+  unescape: {
+    placeholder: 'Introduza o texto com escape, p. ex. &lt;div&gt;',
+  },
 } satisfies Texts;

@@ -6,4 +6,17 @@ export default {
     description: 'Turn text into Morse code and back, and play it as sound.',
     keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
   },
+  encode: {
+    label: 'Testo → Morse',
+    heading: 'Codice Morse',
+  },
+  decode: {
+    label: 'Morse → Testo',
+    inputLabel: 'Codice Morse da decodificare',
+    placeholder: 'Inserisci il codice Morse, ad es. .... . .-.. .-.. --- / .-- --- .-. .-.. -..',
+    heading: 'Testo decodificato',
+    failure: 'Decodifica non riuscita: il codice Morse non è valido',
+  },
+  play: 'Riproduci',
+  stop: 'Ferma',
 } satisfies Texts;

@@ -6,4 +6,9 @@ export default {
     description: 'Turn text into \\uXXXX escapes and escapes back into text.',
     keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
   },
+  decode: {
+    inputLabel: 'Unicode 字串',
+    placeholder: '輸入 \\u 格式的 Unicode 字串…',
+    failure: '解碼失敗：輸入的不是有效的 Unicode 字串',
+  },
 } satisfies Texts;

@@ -6,4 +6,9 @@ export default {
     description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
     keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
   },
+  decode: {
+    inputLabel: 'Séquence d’octets UTF-8',
+    placeholder: 'Saisissez des octets en hexadécimal, p. ex. 48 65 6C 6C 6F…',
+    failure: 'Échec du décodage : ce n’est pas une séquence d’octets UTF-8 valide',
+  },
 } satisfies Texts;

@@ -6,4 +6,9 @@ export default {
     description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
     keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
   },
+  decode: {
+    inputLabel: 'Sequenza di byte UTF-8',
+    placeholder: 'Inserisci i byte in esadecimale, ad es. 48 65 6C 6C 6F…',
+    failure: 'Decodifica non riuscita: la sequenza di byte UTF-8 non è valida',
+  },
 } satisfies Texts;

@@ -6,4 +6,9 @@ export default {
     description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
     keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
   },
+  decode: {
+    inputLabel: 'Sequência de bytes UTF-8',
+    placeholder: 'Introduza bytes em hexadecimal, p. ex. 48 65 6C 6C 6F…',
+    failure: 'Não foi possível descodificar: a sequência de bytes UTF-8 não é válida',
+  },
 } satisfies Texts;
