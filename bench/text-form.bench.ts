@@ -9,6 +9,8 @@ const samples = {
   'without a space': 'Quorvane0123456789',
   'in words': 'the quick brown fox jumps over a lazy dog ',
   'in lines': 'The quick brown fox jumps over a lazy dog, and then once more.\n',
+  'in short lines': '    "id": 1234,\n',
+  'of JSON with emoji': '{"id":12345,"name":"山田太郎","note":"see you at noon 😀","tags":["a","b"]},',
   'of Chinese': '敏捷的棕色狐狸跳过了懒狗。',
 };
 
@@ -16,7 +18,7 @@ test.use({permissions: ['clipboard-read', 'clipboard-write']});
 
 for (const [kind, sample] of Object.entries(samples)) {
   test(`a million characters ${kind}`, async ({page}) => {
-    const text = sample.repeat(Math.ceil(LENGTH / sample.length)).slice(0, LENGTH);
+    const text = sample.repeat(Math.ceil(LENGTH / sample.length));
     for (const slug of ['base64', 'url-encode']) {
       const pastes: number[] = [];
       const keys: number[] = [];

@@ -1,36 +1,45 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {playMorse} from './play-morse.ts';
-
-type Playback = {audio: AudioContext; stopRequest: AbortController};
 
 /** One playback at a time. Stopping lets the current tone finish; leaving the page cuts it off. */
 export function useMorsePlayer() {
-  const [playback, setPlayback] = useState<Playback>();
+  const [isPlaying, setIsPlaying] = useState(false);
+  const playback = useRef<{audio: AudioContext; stopRequest: AbortController}>(undefined);
 
-  useEffect(() => {
-    if (!playback) return;
-    const end = () => {
-      removeEventListener('pagehide', end);
-      playback.stopRequest.abort();
-      playback.audio.close().catch(() => {}); // already closed
-    };
-    addEventListener('pagehide', end); // a page kept for the Back button would otherwise play on when it returns
-    return end;
-  }, [playback]);
+  function stop() {
+    playback.current?.stopRequest.abort();
+  }
+
+  function silence() {
+    stop();
+    void playback.current?.audio.close();
+    playback.current = undefined;
+  }
 
   async function play(morse: string) {
     const audio = openAudio();
     if (!audio) return;
-    const stopRequest = new AbortController();
-    setPlayback({audio, stopRequest});
+    playback.current = {audio, stopRequest: new AbortController()};
+    setIsPlaying(true);
     try {
-      await playMorse(morse, audio, stopRequest.signal);
+      await playMorse(morse, audio, playback.current.stopRequest.signal);
     } finally {
-      setPlayback(undefined);
+      silence();
+      setIsPlaying(false);
     }
   }
 
-  return {isPlaying: playback !== undefined, play, stop: () => playback?.stopRequest.abort()};
+  const onLeave = useEffectEvent(silence);
+  useEffect(() => {
+    const leave = () => onLeave();
+    addEventListener('pagehide', leave); // a page kept for the Back button would otherwise play on when it returns
+    return () => {
+      removeEventListener('pagehide', leave);
+      leave();
+    };
+  }, []);
+
+  return {isPlaying, play, stop};
 }
 
 /** Gives nothing where the platform has no audio output. */
