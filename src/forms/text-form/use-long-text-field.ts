@@ -28,7 +28,8 @@ export function useLongTextField(value: string, onChange: (value: string) => voi
 
 /** Wrapping one endless line of mixed scripts takes seconds, so such a line scrolls sideways instead. */
 function chooseWrapping(field: HTMLTextAreaElement, text: string) {
-  field.wrap = text.split('\n').some((line) => line.length > LONG) ? 'off' : 'soft';
+  const wrap = text.split('\n').some((line) => line.length > LONG) ? 'off' : 'soft';
+  if (field.wrap !== wrap) field.wrap = wrap; // even the same value would restyle every line
 }
 
 /** The browser's own paste takes many seconds over a long line with emoji in it. The price: this one can't be undone. */
