@@ -6,4 +6,5 @@ export default {
     description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
     keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
   },
+  pickColor: 'Elige un color',
 } satisfies Texts;
