@@ -144,6 +144,15 @@ test.describe('on a Turkish device', () => {
   test.use({locale: 'tr-TR'});
 
   test('letter case ignores the device’s language', async ({page}) => {
+    // The emulated language doesn't reach these two methods, so they are told it.
+    await page.addInitScript(() => {
+      for (const name of ['toLocaleUpperCase', 'toLocaleLowerCase'] as const) {
+        const convert = String.prototype[name];
+        String.prototype[name] = function () {
+          return convert.call(this, navigator.language);
+        };
+      }
+    });
     await openTool(page, 'case-convert');
     await page.getByLabel('Text or variable name').fill('itemId');
     await expect(page.locator('.copy-list code')).toHaveText(
