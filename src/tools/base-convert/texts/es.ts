@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: 'Conversor de bases – Binario, octal, decimal y hexadecimal',
+    description: 'Convierte números enteros de cualquier longitud entre binario, octal, decimal y hexadecimal.',
+    keywords: ['conversor de bases numéricas', 'binario a decimal', 'decimal a hexadecimal', 'conversor octal'],
   },
   sourceBase: 'Base de origen',
   baseButtons: {

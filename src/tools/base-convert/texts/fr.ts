@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: 'Conversion de bases – Binaire, octal, décimal, hexadécimal',
+    description: 'Convertissez des nombres entiers de toute longueur entre binaire, octal, décimal et hexadécimal.',
+    keywords: ['convertisseur de base', 'binaire en décimal', 'décimal en hexadécimal', 'convertisseur octal'],
   },
   sourceBase: 'Base source',
   baseButtons: {

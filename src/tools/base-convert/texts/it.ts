@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: 'Convertitore di basi – Binario, ottale, decimale, esadecimale',
+    description: 'Converti numeri interi di qualsiasi lunghezza tra binario, ottale, decimale ed esadecimale.',
+    keywords: ['convertitore di basi', 'da binario a decimale', 'da decimale a esadecimale', 'convertitore ottale'],
   },
   sourceBase: 'Base di origine',
   baseButtons: {

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: 'Conversor de bases – Binário, octal, decimal e hexadecimal',
+    description: 'Converta números inteiros de qualquer comprimento entre binário, octal, decimal e hexadecimal.',
+    keywords: ['conversor de bases numéricas', 'binário para decimal', 'decimal para hexadecimal', 'conversor octal'],
   },
   sourceBase: 'Base de Origem',
   baseButtons: {

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Number Base Converter – Binary, Octal, Decimal, Hex',
-    description: 'Convert whole numbers of any length between binary, octal, decimal and hexadecimal.',
-    keywords: ['number base converter', 'binary to decimal', 'decimal to hex', 'octal converter'],
+    title: '进制转换 – 二、八、十、十六进制互转',
+    description: '在二进制、八进制、十进制和十六进制之间转换整数，位数再多也不丢精度。',
+    keywords: ['进制转换', '二进制转十进制', '十进制转十六进制', '八进制转换'],
   },
   sourceBase: '原始进制',
   baseButtons: {

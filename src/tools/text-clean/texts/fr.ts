@@ -2,9 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Cleaner – Remove Duplicates and Sort Lines',
-    description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
-    keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
+    title: 'Nettoyage de texte – Supprimer les doublons et trier',
+    description:
+      'Supprimez les lignes vides ou en double, retirez les espaces superflus et triez les lignes d’une liste.',
+    keywords: ['nettoyer un texte', 'supprimer les doublons', 'trier des lignes', 'supprimer les espaces'],
   },
   inputLabel: "Texte d'entrée",
   placeholder: 'Collez votre texte ici, un élément par ligne...',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Cleaner – Remove Duplicates and Sort Lines',
-    description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
-    keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
+    title: '文字清理 – 移除重複行與排序',
+    description: '整理清單：移除重複行與空白行、去除每行前後的空白，並重新排序。',
+    keywords: ['文字清理', '移除重複行', '文字排序', '移除空白行'],
   },
   inputLabel: '輸入文字',
   placeholder: '請在此貼上您的文字，每項佔一行...',

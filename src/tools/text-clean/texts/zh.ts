@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Cleaner – Remove Duplicates and Sort Lines',
-    description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
-    keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
+    title: '文本去重排序 – 删除重复行和空行',
+    description: '删除列表中的重复行和空行，去掉首尾空格，并按行排序。',
+    keywords: ['文本去重', '删除重复行', '文本排序', '删除空行'],
   },
   inputLabel: '输入文本',
   placeholder: '在此粘贴文本，每行一项…',

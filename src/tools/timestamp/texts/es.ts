@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
-    keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
+    title: 'Conversor de marcas de tiempo – De Unix a fecha y viceversa',
+    description: 'Convierte marcas de tiempo Unix en fechas y fechas en marcas de tiempo, en segundos o milisegundos.',
+    keywords: ['marca de tiempo Unix', 'conversor de timestamp', 'conversor epoch', 'timestamp a fecha'],
   },
   clock: {
     label: 'Marcaje Unix actual',

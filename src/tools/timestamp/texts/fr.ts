@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
-    keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
+    title: 'Convertisseur d’horodatage – Timestamp Unix et date',
+    description: 'Convertissez un timestamp Unix en date et une date en timestamp, en secondes ou en millisecondes.',
+    keywords: ['timestamp Unix', "convertisseur d'horodatage", 'temps epoch', 'timestamp en date'],
   },
   clock: {
     label: 'Timestamp Unix actuel',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
-    keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
+    title: 'Convertitore di timestamp – Da Unix a data e viceversa',
+    description: 'Converti i timestamp Unix in date e le date in timestamp, in secondi o millisecondi.',
+    keywords: ['timestamp Unix', 'convertitore di timestamp', 'convertitore epoch', 'da timestamp a data'],
   },
   clock: {
     label: 'Timestamp Unix attuale',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Timestamp Converter – Unix Time to Date and Back',
-    description: 'Turn Unix timestamps into dates and dates into timestamps, in seconds or milliseconds.',
-    keywords: ['Unix timestamp', 'timestamp converter', 'epoch converter', 'timestamp to date'],
+    title: 'Conversor de marcas temporais – De Unix para data e vice-versa',
+    description: 'Converta marcas temporais Unix em datas e datas em marcas temporais, em segundos ou milissegundos.',
+    keywords: ['marca temporal Unix', 'conversor de timestamp', 'conversor epoch', 'timestamp para data'],
   },
   clock: {
     label: 'Timestamp Unix atual',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UUID Generator – Random v4 UUIDs in Bulk',
-    description: 'Generate random version 4 UUIDs, one or many at once: with dashes, without them, or in upper case.',
-    keywords: ['UUID generator', 'GUID generator', 'UUID v4', 'random UUID'],
+    title: 'UUID 產生器 – 批次產生隨機 UUID v4',
+    description: '一次產生一組或多組隨機的 UUID v4，有標準、不含連字號與大寫格式可選。',
+    keywords: ['UUID 產生器', 'GUID 產生器', 'UUID v4', '隨機 UUID'],
   },
   heading: '生成的 UUID',
   copyAll: '全部複製',
