@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Conversor de formatos de imagen – PNG, JPEG y WebP',
+    description: 'Convierte imágenes entre PNG, JPEG y WebP. Las imágenes no salen de tu dispositivo.',
+    keywords: ['conversor de imágenes', 'PNG a JPEG', 'JPEG a WebP', 'WebP a PNG'],
   },
 } satisfies Texts;
