@@ -22,6 +22,7 @@ export function MorseCodeForm() {
           type="button"
           className="app-button app-button-secondary morse-playback"
           data-playing={isPlaying}
+          data-other-label={isPlaying ? texts.play : texts.stop}
           onClick={isPlaying ? stop : () => play(mode.key === 'encode' ? output : input)}
         >
           {isPlaying ? texts.stop : texts.play}
