@@ -38,3 +38,23 @@ export const withoutExtension = (name: string) => name.replace(/\.[^.]+$/, '');
 /** An input's name as the start of its result's name; leaves room for the suffix but does not append it. */
 export const fileBaseName = (name: string, suffix = '') =>
   cut(clean(withoutExtension(name)), suffix, MAX_BASE_LENGTH, MAX_NAME_BYTES);
+
+/** Half a surrogate pair, or a mark that turns the reading direction and can disguise an extension. */
+const MISLEADING = /[\p{Surrogate}\p{Bidi_Control}]/u;
+
+/** The full name for what the user typed. A name that would have to be changed is refused instead. */
+export function resolveOutputFileName(typed: string, extension: string) {
+  const suffixes = extension.toLowerCase() === '.jpg' ? ['.jpg', '.jpeg'] : [extension.toLowerCase()];
+  const base = withoutSuffixes(typed.trim(), suffixes);
+  if (!base || base.endsWith('.') || MISLEADING.test(base)) return;
+  const name = base + extension;
+  return downloadFileName(name) === name ? name : undefined;
+}
+
+function withoutSuffixes(text: string, suffixes: string[]) {
+  for (let rest = text; ; ) {
+    const suffix = suffixes.find((one) => rest.slice(-one.length).toLowerCase() === one);
+    if (!suffix) return rest;
+    rest = rest.slice(0, -suffix.length).trimEnd();
+  }
+}

@@ -1,21 +1,21 @@
 /** Plays a result as QR codes for a computer's camera. The maker's web service has the page that reads them. */
 import {type RefObject, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import texts from '#texts/files/optical';
-import type {LanguageKey} from '../../lib/locales.ts';
+import {languageKey} from '../../lib/locales.ts';
 import {websiteBase} from '../../lib/website.ts';
+import type {FileOutput} from '../file-output.ts';
 import {ToolDialog} from '../ToolDialog.tsx';
 import {MAX_OPTICAL_FILE_BYTES} from './envelope.ts';
 import {createOpticalQrRaster} from './raster.ts';
 import {createOpticalFountainSender, nextSequence} from './sender.ts';
-import './optical-send-dialog.css';
+import './result-transfer.css';
 
 /** Computer cameras are slower than phones': each code stays long enough for 20 pictures a second. */
 const FRAME_MS = 50;
 
-type CodesProps = {locale: LanguageKey; blob: Blob; filename: string};
-type Props = CodesProps & {onClose: () => void; returnFocus?: HTMLElement | RefObject<HTMLElement | null>};
+type Props = FileOutput & {onClose: () => void; returnFocus?: HTMLElement | RefObject<HTMLElement | null>};
 
-export default function OpticalSendDialog({locale, blob, filename, onClose, returnFocus}: Props) {
+export function ResultTransferDialog({blob, filename, onClose, returnFocus}: Props) {
   const heading = useId();
   const isSendable = blob.size > 0 && blob.size <= MAX_OPTICAL_FILE_BYTES;
   return (
@@ -24,7 +24,7 @@ export default function OpticalSendDialog({locale, blob, filename, onClose, retu
         <h2 id={heading}>{texts.send}</h2>
         <p className="transfer-name">{filename}</p>
       </header>
-      {isSendable ? <Codes locale={locale} blob={blob} filename={filename} /> : <Failure text={texts.limit} />}
+      {isSendable ? <ResultTransferPlayer blob={blob} filename={filename} /> : <Failure text={texts.limit} />}
       <button type="button" className="app-button app-button-secondary" onClick={onClose}>
         {texts.close}
       </button>
@@ -40,7 +40,7 @@ const Failure = ({text}: {text: string}) => (
 
 const nextRefresh = () => new Promise<number>(requestAnimationFrame);
 
-function Codes({locale, blob, filename}: CodesProps) {
+function ResultTransferPlayer({blob, filename}: FileOutput) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [status, setStatus] = useState<'preparing' | 'ready' | 'failed'>('preparing');
   const [isPaused, setPaused] = useState(false);
@@ -50,7 +50,7 @@ function Codes({locale, blob, filename}: CodesProps) {
     let isOpen = true;
     const play = async () => {
       const file = {name: filename, type: blob.type, bytes: new Uint8Array(await blob.arrayBuffer())};
-      const sender = await createOpticalFountainSender(file, locale === 'zh' ? 'cn' : 'global');
+      const sender = await createOpticalFountainSender(file, languageKey === 'zh' ? 'cn' : 'global');
       let sequence = 0;
       let due = 0;
       while (isOpen) {
@@ -66,10 +66,10 @@ function Codes({locale, blob, filename}: CodesProps) {
     return () => {
       isOpen = false;
     };
-  }, [locale, blob, filename]);
+  }, [blob, filename]);
 
   if (status === 'failed') return <Failure text={texts.failed} />;
-  const address = `${websiteBase(locale).replace('https://', '')}/receive`;
+  const address = `${websiteBase(languageKey).replace('https://', '')}/receive`;
   const [beforeAddress, afterAddress] = texts.instruction.split('{address}');
   return (
     <>

@@ -1,0 +1,86 @@
+/** The panel in which every tool that makes a file ends: preview, rename, save, share, send to a computer. */
+import {useMemo, useRef} from 'react';
+import texts from '#texts/files';
+import transferTexts from '#texts/files/optical';
+import {FileOutputPreview, type PreviewPages} from './FileOutputPreview.tsx';
+import type {FileOutput} from './file-output.ts';
+import {OutputNameField, useOutputName} from './OutputNameField.tsx';
+import {canShareOutputFile} from './save-and-share.ts';
+import {useDeviceAnswer} from './use-device-answer.ts';
+import {useKeptFocus} from './use-kept-focus.ts';
+import {type OutputAction, type PrepareOutput, useOutputActions} from './use-output-actions.ts';
+import './file-output.css';
+
+type Props = {
+  /** Each new result is a new blob: a typed name, a message and an open dialog last as long as theirs. */
+  output?: FileOutput;
+  saveLabel: string;
+  shareLabel: string;
+  disabled?: boolean;
+  /** Builds the result when a button is pressed while there is no `output`. */
+  prepare?: PrepareOutput;
+  /** With `mimeType`, what `prepare` will build; they decide which buttons are offered until then. */
+  filename?: string;
+  mimeType?: string;
+  rename?: boolean;
+  previewPages?: PreviewPages;
+};
+
+const PDF = 'application/pdf';
+
+export function FileOutputActions(props: Props) {
+  const {output, saveLabel, shareLabel, disabled = false, prepare, rename = false, previewPages = []} = props;
+  const {name, draft} = useOutputName(output, rename);
+  const {run, busy, status, transfer, closeTransfer} = useOutputActions(output, name, prepare);
+  const canShare = useCanShare(props);
+  const isWaiting = disabled || busy !== undefined;
+  const panel = useKeptFocus(isWaiting);
+  const sendButton = useRef<HTMLButtonElement>(null);
+
+  const type = output?.blob.type ?? props.mimeType ?? '';
+  const isBlocked = isWaiting || (output ? name === undefined : !prepare);
+  const button = (action: OutputAction, label: string, busyLabel: string) => ({
+    className: action === 'save' ? 'app-button' : 'app-button app-button-secondary',
+    disabled: isBlocked,
+    onClick: () => run(action),
+    children: busy === action ? busyLabel : label,
+  });
+
+  return (
+    <div ref={panel} className="output-panel">
+      {output && previewPages.length > 0 && <FileOutputPreview isPdf={type === PDF} pages={previewPages} />}
+      {draft && <OutputNameField draft={draft} disabled={isWaiting} />}
+      {status && (
+        <p className={status.error ? 'error-notice' : 'status-line'} role={status.error ? 'alert' : 'status'}>
+          {status.text}
+        </p>
+      )}
+      <div className="output-actions">
+        <button type="button" {...button('save', saveLabel, texts.panel.saving)} />
+        {canShare && <button type="button" {...button('share', shareLabel, texts.panel.sharing)} />}
+      </div>
+      {(type.startsWith('image/') || type === PDF) && (
+        <button
+          ref={sendButton}
+          type="button"
+          aria-haspopup="dialog"
+          {...button('transfer', transferTexts.send, transferTexts.preparing)}
+        />
+      )}
+      {transfer && (
+        <transfer.Dialog
+          blob={transfer.blob}
+          filename={transfer.filename}
+          returnFocus={sendButton}
+          onClose={closeTransfer}
+        />
+      )}
+    </div>
+  );
+}
+
+/** Until there is a result, one byte of its kind stands in for it. */
+function useCanShare({output, filename, mimeType}: Props) {
+  const probe = useMemo(() => (mimeType ? new Blob([new Uint8Array(1)], {type: mimeType}) : undefined), [mimeType]);
+  return useDeviceAnswer(() => canShareOutputFile(output?.blob ?? probe, output?.filename ?? filename));
+}

@@ -1,0 +1,73 @@
+/** Saves, shares or sends a result, one action at a time, and tells what came of it. */
+import {useEffect, useRef, useState} from 'react';
+import texts from '#texts/files';
+import type {FileOutput} from './file-output.ts';
+import {isVokNativeAvailable} from './native/vok-native.ts';
+import type {ResultTransferDialog} from './optical/ResultTransferDialog.tsx';
+import {canShareOutputFile, saveOutputFile, shareOutputFile} from './save-and-share.ts';
+
+export type OutputAction = 'save' | 'share' | 'transfer';
+
+/** Tells its own failures and then completes with nothing. What it builds must also become the tool's `output`. */
+export type PrepareOutput = () => Promise<FileOutput | undefined>;
+
+type Status = {blob: Blob; text: string; error: boolean};
+type Transfer = FileOutput & {Dialog: typeof ResultTransferDialog};
+
+/** A browser opens its share sheet only shortly after a tap. */
+const mayOpenShareSheet = () => isVokNativeAvailable() || (navigator.userActivation?.isActive ?? true);
+
+export function useOutputActions(output: FileOutput | undefined, name: string | undefined, prepare?: PrepareOutput) {
+  const [busy, setBusy] = useState<OutputAction>();
+  const [status, setStatus] = useState<Status>();
+  const [transfer, setTransfer] = useState<Transfer>();
+  const isRunning = useRef(false); // a second tap can come before `busy` is drawn
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const actions: Record<OutputAction, (file: FileOutput) => Promise<unknown>> = {
+    save: ({blob, filename}) => saveOutputFile(blob, filename),
+    share: async ({blob, filename}) => {
+      if (!canShareOutputFile(blob, filename)) setStatus({blob, text: texts.panel.unsupported, error: true});
+      else if (output || mayOpenShareSheet()) await shareOutputFile(blob, filename);
+      else setStatus({blob, text: texts.panel.shareReady, error: false});
+    },
+    // Most results are never sent this way, so the QR encoder loads only when one is.
+    transfer: async (file) => {
+      const {ResultTransferDialog: Dialog} = await import('./optical/ResultTransferDialog.tsx');
+      setTransfer({...file, Dialog});
+    },
+  };
+
+  const run = async (action: OutputAction) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(action);
+    setStatus(undefined);
+    let result = output;
+    try {
+      result ??= await prepare?.();
+      if (result && isMounted.current) await actions[action]({blob: result.blob, filename: name ?? result.filename});
+    } catch {
+      const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
+      if (result) setStatus({blob: result.blob, text, error: true});
+    } finally {
+      isRunning.current = false;
+      setBusy(undefined);
+    }
+  };
+
+  // What belongs to one result goes with it.
+  return {
+    run,
+    busy,
+    status: status?.blob === output?.blob ? status : undefined,
+    transfer: transfer?.blob === output?.blob && transfer?.filename === name ? transfer : undefined,
+    closeTransfer: () => setTransfer(undefined),
+  };
+}
