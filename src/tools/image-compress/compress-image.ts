@@ -5,7 +5,7 @@
  * looks right doesn't fit. Nothing of the source's metadata is carried into a new encoding.
  */
 import {encodeCanvas, type OutputFormat, releaseCanvas} from '../../files/output-formats.ts';
-import {drawImage, naturalSize, type Size} from '../../forms/image-form/draw-image.ts';
+import {drawImage, naturalSize, type Size} from '../../forms/image-form/picture.ts';
 
 export type CompressionSource = {file: File; image: HTMLImageElement};
 

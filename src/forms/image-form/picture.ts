@@ -1,4 +1,4 @@
-/** The one way in which the image tools put a picture on a canvas before they encode it. */
+/** A decoded picture: its measures, and the one way in which the image tools put it on a canvas to encode it. */
 import type {OutputFormat} from '../../files/output-formats.ts';
 
 export type Size = {width: number; height: number};
@@ -36,3 +36,6 @@ export function drawImage(canvas: HTMLCanvasElement, {image, format, size: {widt
     context.drawImage(image, 0, 0, width, height);
   }
 }
+
+/** Whether `loadImage` refused a picture for its size rather than its bytes. */
+export const hasTooManyPixels = (failure: unknown) => failure instanceof Error && failure.message === 'IMAGE_TOO_LARGE';
