@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {downloadFileName, fileBaseName} from './file-names.ts';
+import {downloadFileName, fileBaseName, resolveOutputFileName} from './file-names.ts';
 
 test.each([
   ['', 'file'],
@@ -36,3 +36,29 @@ test.each([
 ])('a result of %j before %j is called %j', (name, suffix, base) => {
   expect(fileBaseName(name, suffix)).toBe(base);
 });
+
+test.each([
+  ['  Holiday.JPEG ', '.jpg', 'Holiday.jpg'],
+  ['Holiday.jpg .JPEG', '.jpg', 'Holiday.jpg'],
+  ['scan.jpg', '.png', 'scan.jpg.png'],
+  ['🌅', '.png', '🌅.png'],
+  ['x'.repeat(176), '.png', `${'x'.repeat(176)}.png`],
+  ['中'.repeat(83), '.png', `${'中'.repeat(83)}.png`],
+])('the typed name %j with %s is taken', (typed, extension, name) => {
+  expect(resolveOutputFileName(typed, extension)).toBe(name);
+});
+
+test.each([
+  ' ',
+  '.png',
+  'report.',
+  'a/b',
+  '.hidden',
+  'a\u202egpj',
+  'a\u200f',
+  'a\ud83c',
+  'x'.repeat(177),
+  '中'.repeat(84),
+])('the typed name %j is refused, not changed', (typed) =>
+  expect(resolveOutputFileName(typed, '.png')).toBeUndefined(),
+);

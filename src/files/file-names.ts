@@ -44,7 +44,7 @@ const MISLEADING = /[\p{Surrogate}\p{Bidi_Control}]/u;
 
 /** The full name for what the user typed. A name that would have to be changed is refused instead. */
 export function resolveOutputFileName(typed: string, extension: string) {
-  const suffixes = extension.toLowerCase() === '.jpg' ? ['.jpg', '.jpeg'] : [extension.toLowerCase()];
+  const suffixes = extension === '.jpg' ? ['.jpg', '.jpeg'] : [extension];
   const base = withoutSuffixes(typed.trim(), suffixes);
   if (!base || base.endsWith('.') || MISLEADING.test(base)) return;
   const name = base + extension;

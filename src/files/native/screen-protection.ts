@@ -42,7 +42,7 @@ function throwFailure(results: PromiseSettledResult<unknown>[]) {
   if (failure) throw failure.reason;
 }
 
-// The phone has one switch for all subscriptions: on for the first, off after the last, one call after the other.
+// The phone has one switch for all subscriptions: it goes off after the last, and one call waits for the other.
 let subscriptions = 0;
 let latestSwitch = Promise.resolve();
 
