@@ -1,5 +1,5 @@
 /** The compressor. It has no button: the result follows the image and the settings. */
-import {useMemo, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {SharedImagePicker, useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
@@ -70,18 +70,13 @@ function ResultCard({source: {file, image}, result, isShared}: ResultProps) {
   return (
     <section className="result-card result-image">
       <img src={result.url} alt={texts.preview} width={result.width} height={result.height} decoding="async" />
-      <dl className="figures">
-        <dt>{texts.original}</dt>
-        <dd>{`${formatImageSize(file.size)} · ${formatSize(fullSize)}`}</dd>
-        <dt>{texts.output}</dt>
-        <dd>{`${result.formatLabel} · ${measures(result)}`}</dd>
+      <dl className="figures compression-figures">
+        <Figure label={texts.original}>{`${formatImageSize(file.size)} · ${formatSize(fullSize)}`}</Figure>
+        <Figure label={texts.output}>{`${result.formatLabel} · ${measures(result)}`}</Figure>
         {!result.original && (
-          <>
-            <dt>{texts[change.kind]}</dt>
-            <dd>
-              <strong>{`${change.percent}%`}</strong>
-            </dd>
-          </>
+          <Figure label={texts[change.kind]}>
+            <strong>{`${change.percent}%`}</strong>
+          </Figure>
         )}
       </dl>
       {result.original && <p className="image-note">{texts.kept}</p>}
@@ -97,3 +92,10 @@ function ResultCard({source: {file, image}, result, isShared}: ResultProps) {
     </section>
   );
 }
+
+const Figure = ({label, children}: {label: string; children: ReactNode}) => (
+  <div>
+    <dt>{label}</dt>
+    <dd>{children}</dd>
+  </div>
+);

@@ -11,10 +11,10 @@ export default {
   height: 'Höhe (Pixel)',
   keepAspect: 'Original-Aspektverhältnis beibehalten',
   quality: 'Ausgabequalität: {percent}%',
-  resize: 'Bild verkleinern',
+  resize: 'Bildgröße ändern',
   resizing: 'Größenanpassung…',
   outOfBounds:
     'Breite und Höhe müssen jeweils zwischen 1 und 12000 Pixeln liegen, mit insgesamt höchstens 40 Millionen Pixeln.',
-  failed: 'Das Bild konnte nicht verkleinert werden. Verringern Sie die Ausgabegröße und versuchen Sie es erneut.',
-  preview: 'Vorschau des verkleinerten Bildes',
+  failed: 'Die Bildgröße konnte nicht geändert werden. Verringern Sie die Ausgabegröße und versuchen Sie es erneut.',
+  preview: 'Vorschau des Bildes in neuer Größe',
 } satisfies Texts;
