@@ -64,13 +64,14 @@ function drawCropPreview(canvas: HTMLCanvasElement, image: HTMLImageElement, box
   const context = canvas.getContext('2d');
   if (!context) return;
   context.drawImage(image, 0, 0, canvas.width, canvas.height);
-  context.fillStyle = 'rgba(0, 0, 0, 0.58)';
-  context.fillRect(0, 0, canvas.width, canvas.height);
 
   const [across, down] = [canvas.width / width, canvas.height / height];
   const [left, top, wide, high] = [box.x * across, box.y * down, box.width * across, box.height * down];
-  context.clearRect(left, top, wide, high); // or what is transparent in the box would stay dimmed
-  context.drawImage(image, box.x, box.y, box.width, box.height, left, top, wide, high);
+  // The shade has a hole, because drawing ever new parts of a large photo over it makes a drag stutter.
+  context.rect(0, 0, canvas.width, canvas.height);
+  context.rect(left, top, wide, high);
+  context.fillStyle = 'rgba(0, 0, 0, 0.58)';
+  context.fill('evenodd');
 
   const inset = FRAME_WIDTH / 2;
   context.strokeStyle = '#ffffff';
