@@ -33,13 +33,25 @@ const livePages = (): Plugin => ({
   },
 });
 
+/** What nearly every page needs travels as one file, with all it imports: a dozen small ones weigh more. */
+const frameModules =
+  /src[\\/](shell[\\/](AppShell|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib[\\/]fill-text)/;
+
 export default defineConfig({
   appType: 'custom',
   base: `/${locale}/`,
   envPrefix: 'APP_',
   plugins: [react(), livePages()],
   resolve: {alias: [{find: /^#texts\/(.+)$/, replacement: `${import.meta.dirname}/src/$1/texts/${locale}.ts`}]},
-  build: {outDir: `dist/${locale}`, emptyOutDir: true, manifest: true, assetsInlineLimit: 0, copyPublicDir: false},
+  build: {
+    outDir: `dist/${locale}`,
+    emptyOutDir: true,
+    manifest: true,
+    assetsInlineLimit: 0,
+    copyPublicDir: false,
+    modulePreload: {polyfill: false},
+    rolldownOptions: {output: {codeSplitting: {groups: [{name: 'frame', test: frameModules}]}}},
+  },
   worker: {format: 'es'},
   test: {include: ['src/**/*.test.{ts,tsx}']},
 });

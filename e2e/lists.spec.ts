@@ -1,11 +1,11 @@
 import type {Page} from '@playwright/test';
-import {expect, test} from './support/test.ts';
+import {expect, ready, test, visit} from './support/test.ts';
 
 const scrollTop = (page: Page) => page.locator('main.app-content').evaluate((content) => Math.round(content.scrollTop));
 const back = (page: Page) => page.locator('.tool-header-back');
 
 test('a list is found again as it was left', async ({page}) => {
-  await page.goto('/en/tools/');
+  await visit(page, '/en/tools/');
   const search = page.getByLabel('Search tools, units, or calculators');
   await search.fill('image');
   await page.locator('main.app-content').evaluate((content) => content.scrollTo(0, 300));
@@ -22,20 +22,20 @@ test('a list is found again as it was left', async ({page}) => {
   await expectList();
   await page.goForward();
   await page.reload();
+  await ready(page);
   await back(page).click();
   await expectList();
   await page.reload();
   await expectList();
 
-  await page.getByRole('navigation').getByRole('link', {name: 'Home'}).click();
   await page.getByRole('navigation').getByRole('link', {name: 'Tools'}).click();
   await expect(search).toHaveValue('');
   expect(await scrollTop(page)).toBe(0);
 });
 
 test('a tool opened by its address gives way to the list of tools', async ({page}) => {
-  await page.goto('/en/settings/');
-  await page.goto('/en/tools/base64/');
+  await visit(page, '/en/settings/');
+  await visit(page, '/en/tools/base64/');
   await back(page).click();
   await expect(page).toHaveURL(/\/en\/tools\/$/);
   await page.goBack();
@@ -43,7 +43,7 @@ test('a tool opened by its address gives way to the list of tools', async ({page
 });
 
 test('the home page searches, and shows the tools used last', async ({page}) => {
-  await page.goto('/en/');
+  await visit(page, '/en/');
   await expect(page.getByRole('heading', {name: 'Featured tools'})).toBeVisible();
   const search = page.getByLabel('Search tools, units, or calculators');
   await search.fill('SGVsbG8');
@@ -61,10 +61,10 @@ test('the home page searches, and shows the tools used last', async ({page}) => 
 
 test('favourites follow the star in every language and document', async ({page, context}) => {
   const other = await context.newPage();
-  await other.goto('/de/favorites/');
+  await visit(other, '/de/favorites/');
   await expect(other.getByRole('heading', {name: 'Noch keine Lieblings-Tools'})).toBeVisible();
 
-  await page.goto('/en/tools/');
+  await visit(page, '/en/tools/');
   for (const slug of ['qr-code', 'base64']) {
     await page.locator(`article:has(a[href$="/${slug}/"])`).getByRole('button', {name: 'Add to favorites'}).click();
   }
@@ -90,10 +90,10 @@ test('without storage every screen stands and every link leads on', async ({page
       throw new DOMException('refused', 'SecurityError');
     };
   });
-  await page.goto('/en/favorites/');
+  await visit(page, '/en/favorites/');
   await page.getByRole('link', {name: 'Browse all tools'}).click();
   await page.getByRole('link', {name: /^Base64 Encoder/}).click();
   await page.locator('.tool-header-favorite').click();
   await back(page).click();
-  await expect(page).toHaveURL(/\/en\/tools\/$/);
+  await expect(page).toHaveTitle('Tools · Quorvane');
 });

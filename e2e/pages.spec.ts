@@ -4,7 +4,7 @@ import {dirname, join} from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {locales} from '../src/lib/locales.ts';
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 const filesOf = (folder: string, ending: string) =>
   readdirSync(folder, {recursive: true, encoding: 'utf8'})
@@ -17,7 +17,7 @@ for (const {slug: locale, tag} of locales) {
     const pages = filesOf(`dist/${locale}`, 'index.html').map((file) => dirname(file).slice('dist'.length));
     expect(pages).toHaveLength(58);
     for (const address of pages) {
-      await page.goto(`${address}/`);
+      await visit(page, `${address}/`);
       await expect(page.locator('html')).toHaveAttribute('lang', tag);
       if (locale === 'en') expect(await findBarriers(page), address).toEqual([]); // the markup is the same in all
     }

@@ -2,7 +2,7 @@ import {createCipheriv, createECDH, createHash, hkdfSync, randomBytes} from 'nod
 import {openFiles} from './harness/open-files.ts';
 import {heldBytes} from './support/memory.ts';
 import {attachPhone, type Phone} from './support/phone.ts';
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 const MEBIBYTE = 1024 * 1024;
 
@@ -91,12 +91,10 @@ test('a shell without the plugin offers no sharing, and does not pretend to save
 
 test('a tool’s link goes to the phone’s share sheet under the page’s title', async ({page}) => {
   const phone = await attachPhone(page, 'ios');
-  await page.goto('/en/tools/base64/');
+  await visit(page, '/en/tools/base64/');
   const link = {url: 'https://quorvane.example/tools/base64', kind: 'tool', title: await page.title()};
-  await expect(async () => {
-    await page.getByRole('button', {name: 'Share tool'}).click();
-    expect(phone.callsOf('shareLink')[0]).toEqual(link);
-  }).toPass();
+  await page.getByRole('button', {name: 'Share tool'}).click();
+  await expect.poll(() => phone.callsOf('shareLink')).toEqual([link]);
 });
 
 test('a late unsubscribe leaves the screen of a newer subscription protected', async ({page}) => {

@@ -1,11 +1,11 @@
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 const address = 'https://quorvane.example/tools/base64';
 
 test('a tool’s address is copied where nothing can share it', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.addInitScript(() => Object.defineProperty(navigator, 'share', {value: undefined}));
-  await page.goto('/en/tools/base64/');
+  await visit(page, '/en/tools/base64/');
   await page.getByRole('button', {name: 'Share tool'}).click();
   await expect(page.getByText('Tool link copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(address);
@@ -21,7 +21,7 @@ test('what fails leaves the address to copy by hand, what is dismissed leaves no
       },
     });
   });
-  await page.goto('/en/tools/base64/');
+  await visit(page, '/en/tools/base64/');
   const share = page.getByRole('button', {name: 'Share tool'});
   const field = page.getByLabel('Copy this tool link manually');
   await share.click();

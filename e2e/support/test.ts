@@ -1,7 +1,16 @@
 /** The test of every journey: it also fails on a page error, a policy violation or a request that leaves the site. */
-import {test as base, expect} from '@playwright/test';
+import {test as base, expect, type Page} from '@playwright/test';
 
 export {expect};
+
+/** Waits until the app has taken the delivered page over, which may be after the page has loaded. */
+export const ready = (page: Page) => page.waitForFunction(() => performance.getEntriesByName('ready').length);
+
+/** Opens a page of the app, ready to be used. */
+export async function visit(page: Page, address: string) {
+  await page.goto(address);
+  await ready(page);
+}
 
 export const test = base.extend<{faults: string[]}>({
   faults: [

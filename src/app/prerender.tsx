@@ -13,6 +13,7 @@ export async function render(address: string) {
     fill: (template: string) =>
       template
         .replace('%lang%', documentLanguage)
+        .replace('%route%', first.path)
         .replace('<!--head-->', () => headHtml(first.page.head))
         .replace('<!--body-->', () => body),
   };

@@ -4,6 +4,7 @@ import {Component, startTransition, useEffect, useLayoutEffect, useState} from '
 import {normalizeAppPathname} from '../lib/locales.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
 import {type PageHead, RoutePath, setOpen} from '../shell/navigation.tsx';
+import {reportEarlyTyping} from './early-typing.ts';
 import {applyHead} from './head.ts';
 
 type PageModule = {default: ComponentType; head: PageHead};
@@ -44,11 +45,13 @@ setOpen(open);
 
 export function Router({first, frame: Frame}: {first: View; frame: ComponentType<{children: ReactNode}>}) {
   const [view, setView] = useState(first);
+  useLayoutEffect(reportEarlyTyping, []);
   useEffect(() => {
     show = setView;
     const back = () => void open(location.pathname).catch(() => location.reload());
     addEventListener('popstate', back);
     if (routeOf(location.pathname) !== first.path) back(); // Back was pressed while the page was starting
+    performance.mark('ready');
     return () => removeEventListener('popstate', back);
   }, [first.path]);
   return (
@@ -65,7 +68,10 @@ export function Router({first, frame: Frame}: {first: View; frame: ComponentType
 function Screen({view}: {view: View}) {
   // The frame's scroll area outlives its screens. A list that is returned to restores its own offset afterwards.
   useLayoutEffect(() => {
-    if (view.turn) document.querySelector('main.app-content')?.scrollTo(0, 0);
+    const content = document.querySelector<HTMLElement>('main.app-content')!;
+    if (view.turn) content.scrollTo(0, 0);
+    // Keys scroll, and screen readers go on, where the focus is. A page that is starting may be in use already.
+    if (view.turn || document.activeElement === document.body) content.focus({preventScroll: true});
   }, [view.turn]);
   const Page = view.page.default;
   return <Page />;

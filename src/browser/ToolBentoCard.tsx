@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {FavoriteButton} from '../shell/FavoriteButton.tsx';
 import {ToolLink} from '../shell/list-memory.tsx';
@@ -12,7 +13,7 @@ type Props = {
 };
 
 /** A tool in a list. All of the card is the link but the star. */
-export function ToolBentoCard({tool, href, description}: Props) {
+export const ToolBentoCard = memo(function ToolBentoCard({tool, href, description}: Props) {
   return (
     <article className="tool-bento-card">
       <ToolLink href={href || `/tools/${tool.slug}`} className="tool-bento-link">
@@ -32,4 +33,4 @@ export function ToolBentoCard({tool, href, description}: Props) {
       <FavoriteButton slug={tool.slug} className="tool-card-favorite" />
     </article>
   );
-}
+});

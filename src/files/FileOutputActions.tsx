@@ -2,11 +2,11 @@
 import {useMemo, useRef} from 'react';
 import texts from '#texts/files';
 import transferTexts from '#texts/files/optical';
+import {useDeviceValue} from '../lib/use-device-value.ts';
 import {FileOutputPreview, type PreviewPages} from './FileOutputPreview.tsx';
 import type {FileOutput} from './file-output.ts';
 import {OutputNameField, useOutputName} from './OutputNameField.tsx';
 import {canShareOutputFile} from './save-and-share.ts';
-import {useDeviceAnswer} from './use-device-answer.ts';
 import {useKeptFocus} from './use-kept-focus.ts';
 import {type OutputAction, type PrepareOutput, useOutputActions} from './use-output-actions.ts';
 import './file-output.css';
@@ -82,5 +82,5 @@ export function FileOutputActions(props: Props) {
 /** Until there is a result, one byte of its kind stands in for it. */
 function useCanShare({output, filename, mimeType}: Props) {
   const probe = useMemo(() => (mimeType ? new Blob([new Uint8Array(1)], {type: mimeType}) : undefined), [mimeType]);
-  return useDeviceAnswer(() => canShareOutputFile(output?.blob ?? probe, output?.filename ?? filename));
+  return useDeviceValue(() => canShareOutputFile(output?.blob ?? probe, output?.filename ?? filename), false);
 }

@@ -5,9 +5,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import texts from '#texts/files';
 import {buildLocale} from '../lib/locales.ts';
+import {useDeviceValue} from '../lib/use-device-value.ts';
 import {FilePicker, type FilePickerProps} from './FilePicker.tsx';
 import {hasSharedImagesPlugin, readSharedImages} from './native/shared-images.ts';
-import {useDeviceAnswer} from './use-device-answer.ts';
 import './shared-image-picker.css';
 
 const SHARED_IMAGE_TOOLS = ['id-card-a4', 'image-privacy', 'image-compress', 'image-to-pdf'] as const;
@@ -18,7 +18,7 @@ const exactCounts: Partial<Record<SharedImageTool, number>> = {'id-card-a4': 2, 
 
 /** Whether this page was opened for shared images. */
 export const useSharedImagesMode = () =>
-  useDeviceAnswer(() => new URLSearchParams(location.search).has('shared-images') && hasSharedImagesPlugin());
+  useDeviceValue(() => new URLSearchParams(location.search).has('shared-images') && hasSharedImagesPlugin(), false);
 
 /** Reads once for as long as it stays on the screen. After an empty share, `onFiles` gets an empty list. */
 export function SharedImagePicker({tool, ...picker}: FilePickerProps & {tool: SharedImageTool}) {

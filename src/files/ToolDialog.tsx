@@ -43,6 +43,7 @@ function PlatformDialog(props: Props) {
   useLayoutEffect(() => {
     const element = dialog.current!;
     element.showModal();
+    element.scrollTop = 0; // on a low screen, focusing the first button has scrolled the text above it away
     return () => {
       element.close(); // gives the focus back only while the dialog is still in the document
       focusOpener();

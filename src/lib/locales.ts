@@ -64,3 +64,6 @@ export function withSlash(href: string) {
   const [, path = '', rest = ''] = /^([^?#]*)(.*)$/s.exec(href) ?? [];
   return (path.endsWith('/') ? path : `${path}/`) + rest;
 }
+
+/** A page's address by the name of its file. The phone's shell loads a page whole by no other. */
+export const pageFile = ({pathname, search, hash}: URL) => pathname.replace(/\/$/, '/index.html') + search + hash;

@@ -26,7 +26,9 @@ export function AppShell({children}: {children: ReactNode}) {
             <span>Quorvane</span>
           </AppLink>
         </header>
-        <main className="app-content">{children}</main>
+        <main className="app-content" tabIndex={-1}>
+          {children}
+        </main>
         <nav className="app-bottom-nav" aria-label={texts.navigationLabel}>
           {tabs.map(({href, label, Icon}) => (
             <AppLink key={href} href={href} aria-current={href === activePath ? 'page' : undefined}>

@@ -1,8 +1,8 @@
 import {ChevronDown, Languages} from 'lucide-react';
-import {isLocaleSlug, localeOf, locales} from '../lib/locales.ts';
+import {isVokNativeAvailable} from '../files/native/vok-native.ts';
+import {isLocaleSlug, localeOf, locales, pageFile} from '../lib/locales.ts';
 import {deviceStorage} from '../lib/storage.ts';
 import {useDeviceValue} from '../lib/use-device-value.ts';
-import {loadPage} from './navigation.tsx';
 
 /** Read by the start page, `public/index.html`. */
 const CHOICE = 'quorvane-locale';
@@ -13,7 +13,7 @@ function changeLocale(current: string, chosen: string) {
   deviceStorage.write(CHOICE, chosen);
   const url = new URL(location.href);
   url.pathname = `/${chosen}${url.pathname.slice(1 + current.length) || '/'}`;
-  loadPage(url);
+  location.assign(isVokNativeAvailable() ? pageFile(url) : url);
 }
 
 /** Absent from the delivered page: the address says which language is the current one. */

@@ -4,8 +4,7 @@
  */
 import type {AnchorHTMLAttributes, MouseEvent} from 'react';
 import {createContext, useContext} from 'react';
-import {isVokNativeAvailable} from '../files/native/vok-native.ts';
-import {buildLocale, withSlash} from '../lib/locales.ts';
+import {buildLocale, pageFile, withSlash} from '../lib/locales.ts';
 
 /** What a page file exports beside its screen. Without a title the page is named like the app. */
 export type PageHead = {title?: string; description?: string; keywords?: readonly string[]; robots?: string};
@@ -19,16 +18,10 @@ export const setOpen = (router: Open) => {
 
 const base = `/${buildLocale}`;
 
-/** Loads a page whole. The phone's shell finds a page only by the name of its file. */
-export function loadPage(url: URL | Location) {
-  const path = isVokNativeAvailable() ? url.pathname.replace(/\/$/, '/index.html') : url.pathname;
-  location.assign(path + url.search + url.hash);
-}
-
 export async function navigate(href: string, {replace = false} = {}) {
   const url = new URL(base + withSlash(href), location.href);
   const move = () => history[replace ? 'replaceState' : 'pushState'](null, '', url);
-  await open(url.pathname, move).catch(() => loadPage(url));
+  await open(url.pathname, move).catch(() => location.assign(pageFile(url)));
 }
 
 /** The route now shown; "/404" for an address that matches none. */

@@ -52,7 +52,7 @@ export default {
     'markdown-preview': '## Titel → Live-Vorschau',
     'hash-gen': 'hello → 2cf24dba…',
     'base-convert': '255₁₀ → FF₁₆',
-    'unit-converter': '1 MW → 1,000 kW',
+    'unit-converter': '1 MW → 1000 kW',
     'cn-convert': '軟體開發 → 软件开发',
     'rmb-convert': '1234.56 → 壹仟贰佰叁拾肆元伍角陆分',
     pinyin: '汉字拼音 → hàn zì pīn yīn',

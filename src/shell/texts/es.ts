@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'Herramientas sin conexión para tus archivos del día a día y mensajes QR que se abren una sola vez.',
   brandLabel: 'Quorvane para el hogar',
   navigationLabel: 'Navegación principal',
   tabs: {

@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'Des outils hors ligne pour vos fichiers de tous les jours, et des messages QR à lecture unique.',
   brandLabel: 'Quorvane',
   navigationLabel: 'Navigation principale',
   tabs: {

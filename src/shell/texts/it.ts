@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'Strumenti offline per i file di ogni giorno e messaggi QR che si aprono una sola volta.',
   brandLabel: 'Quorvane per la home',
   navigationLabel: 'Navigazione principale',
   tabs: {

@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: 'Ferramentas offline para os ficheiros do dia a dia e mensagens QR que só abrem uma vez.',
   brandLabel: 'Quorvane',
   navigationLabel: 'Navegação principal',
   tabs: {

@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: 'Everyday offline tools for files, and QR messages that open once.',
+  description: '处理文件的日常离线工具，还能发送只可打开一次的二维码消息。',
   brandLabel: 'Quorvane首页',
   navigationLabel: '主导航',
   tabs: {

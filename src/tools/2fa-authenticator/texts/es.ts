@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: 'Autenticador 2FA – Genera códigos TOTP',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Genera códigos 2FA temporales a partir de una clave Base32 o un URI otpauth. Los códigos se calculan por completo en tu dispositivo.',
+    keywords: ['autenticador 2FA', 'generador TOTP', 'código de un solo uso', 'verificación en dos pasos', 'otpauth'],
   },
 } satisfies Texts;

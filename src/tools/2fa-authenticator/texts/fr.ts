@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: 'Authentificateur 2FA – Générer des codes TOTP',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Générez des codes 2FA temporaires à partir d’une clé secrète Base32 ou d’un URI otpauth. Les codes sont calculés sur votre appareil.',
+    keywords: ['authentificateur 2FA', 'générateur TOTP', 'code à usage unique', 'double authentification', 'otpauth'],
   },
 } satisfies Texts;

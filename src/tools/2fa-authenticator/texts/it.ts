@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: 'Autenticatore 2FA – Genera codici TOTP',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Genera codici 2FA a tempo da una chiave segreta Base32 o da un URI otpauth. I codici vengono calcolati sul tuo dispositivo.',
+    keywords: ['autenticatore 2FA', 'generatore TOTP', 'codice monouso', 'autenticazione a due fattori', 'otpauth'],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
+    title: 'Autenticador 2FA – Gerar códigos TOTP',
     description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+      'Gere códigos 2FA temporários a partir de uma chave Base32 ou de um URI otpauth. Os códigos são calculados inteiramente no seu dispositivo.',
+    keywords: [
+      'autenticador 2FA',
+      'gerador TOTP',
+      'código de utilização única',
+      'autenticação de dois fatores',
+      'otpauth',
+    ],
   },
 } satisfies Texts;

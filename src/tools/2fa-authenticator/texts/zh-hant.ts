@@ -2,9 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '2FA Authenticator – Generate TOTP Codes',
-    description:
-      'Generate time-based 2FA codes from a Base32 secret or an otpauth URI. Calculated entirely on your device.',
-    keywords: ['2FA authenticator', 'TOTP generator', 'one-time code', 'two-factor authentication', 'otpauth'],
+    title: '雙重驗證器 – 產生 TOTP 驗證碼',
+    description: '輸入 Base32 金鑰或 otpauth URI，即可取得兩步驟驗證用的驗證碼，運算全部在裝置上完成。',
+    keywords: ['雙重驗證', '兩步驟驗證', 'TOTP 產生器', '一次性密碼', 'otpauth'],
   },
 } satisfies Texts;

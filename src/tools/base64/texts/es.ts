@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Codificador y decodificador Base64 – Compatible con Unicode',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      'Codifica texto en Base64 y decodifícalo, también con emojis y otros caracteres Unicode. Todo se hace en tu dispositivo.',
+    keywords: ['codificar Base64', 'decodificar Base64', 'texto a Base64', 'Base64 a texto'],
   },
   encode: {
     label: 'Codificar',

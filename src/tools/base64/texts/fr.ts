@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Encodeur et décodeur Base64 – Compatible Unicode',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      'Encodez du texte en Base64 et décodez-le, accents et émojis compris. Tout se passe sur votre appareil.',
+    keywords: ['encoder en Base64', 'décoder du Base64', 'texte en Base64', 'Base64 en texte'],
   },
   encode: {
     label: 'Encoder',

@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Codifica e decodifica Base64 – Con supporto Unicode',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      'Codifica un testo in Base64 e decodificalo, lettere accentate ed emoji compresi. Tutto avviene sul tuo dispositivo.',
+    keywords: ['codifica Base64', 'decodifica Base64', 'da testo a Base64', 'da Base64 a testo'],
   },
   encode: {
     label: 'Codifica',

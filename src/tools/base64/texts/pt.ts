@@ -2,10 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
+    title: 'Codificador e descodificador Base64 – Compatível com Unicode',
     description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+      'Codifique e descodifique texto em Base64, incluindo emojis e outros carateres Unicode. Tudo é feito no seu dispositivo.',
+    keywords: ['codificar Base64', 'descodificar Base64', 'texto para Base64', 'Base64 para texto'],
   },
   encode: {
     label: 'Codificar',

@@ -2,10 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
-    description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+    title: 'Base64 編碼與解碼 – 支援中文與表情符號',
+    description: '將文字編碼成 Base64，或解碼回原本的文字，中文與表情符號都不會變成亂碼，全部在裝置上完成。',
+    keywords: ['Base64 編碼', 'Base64 解碼', '文字轉 Base64', 'Base64 轉文字'],
   },
   encode: {
     label: '編碼',

@@ -2,10 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Base64 Encoder and Decoder – With Full Unicode Support',
-    description:
-      'Encode text as Base64 and decode it back, emoji and all other Unicode characters included. Runs on your device.',
-    keywords: ['Base64 encoder', 'Base64 decoder', 'text to Base64', 'Base64 to text'],
+    title: 'Base64 编码解码 – 支持中文和表情符号',
+    description: '把文本编码为 Base64，或把 Base64 还原为文本，中文和表情符号也不会乱码。全程在本机处理。',
+    keywords: ['Base64 编码', 'Base64 解码', '文本转 Base64', 'Base64 转文本'],
   },
   encode: {
     label: '编码',

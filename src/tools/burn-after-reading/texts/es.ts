@@ -2,15 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: 'Mensaje de un solo uso',
+    description: 'Comparte un texto con un enlace cifrado que se abre una sola vez en un plazo de cinco minutos.',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'secreto de un solo uso',
+      'mensaje de un solo uso',
+      'compartir texto temporal',
+      'nota que se autodestruye',
+      'Burning after reading',
+      'código corto',
     ],
   },
 } satisfies Texts;

@@ -2,15 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: 'Message à lecture unique',
+    description: 'Partagez un texte par un lien chiffré, à ouvrir une seule fois dans les cinq minutes.',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'secret à usage unique',
+      'message éphémère',
+      'partage temporaire de texte',
+      "note qui s'autodétruit",
+      'détruire après lecture',
+      'code court',
     ],
   },
 } satisfies Texts;

@@ -2,15 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: 'Messaggio monouso',
+    description: 'Condividi un testo con un link crittografato, da aprire una sola volta entro cinque minuti.',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'segreto monouso',
+      'messaggio usa e getta',
+      'condivisione temporanea di testo',
+      'nota che si autodistrugge',
+      'distruggi dopo la lettura',
+      'codice breve',
     ],
   },
 } satisfies Texts;

@@ -2,15 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'One-Time Secret',
-    description: 'Create a one-time link online or pick up a message on the website',
+    title: 'Mensagem de leitura única',
+    description: 'Partilhe um texto através de uma ligação encriptada que só abre uma vez, no prazo de cinco minutos.',
     keywords: [
-      'one time secret',
-      'one-time message',
-      'temporary text sharing',
-      'self destructing note',
-      'burn after reading',
-      'short code',
+      'segredo de leitura única',
+      'mensagem de leitura única',
+      'partilha temporária de texto',
+      'nota que se autodestrói',
+      'destruir depois de ler',
+      'código curto',
     ],
   },
 } satisfies Texts;

@@ -2,8 +2,11 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Case Converter – camelCase, snake_case and More',
-    description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, upper case and more.',
-    keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
+    title: 'Conversion de casse – camelCase, snake_case et autres',
+    description:
+      'Convertissez du texte en camelCase, PascalCase, snake_case, kebab-case, majuscules et d’autres casses.',
+    keywords: ['convertisseur de casse', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
   },
+  inputLabel: "Saisir du texte ou le nom d'une variable",
+  placeholder: 'p. ex. hello world, helloWorld, hello_world',
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: 'Chino simplificado y tradicional',
+    description: 'Convierte los caracteres chinos más comunes entre la forma simplificada y la tradicional.',
+    keywords: ['conversor de chino', 'chino simplificado', 'chino tradicional', '繁简转换'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: 'Chinois simplifié et traditionnel',
+    description: 'Convertissez les caractères chinois courants entre formes simplifiées et traditionnelles.',
+    keywords: ['convertisseur de chinois', 'chinois simplifié', 'chinois traditionnel', '繁简转换'],
   },
 } satisfies Texts;

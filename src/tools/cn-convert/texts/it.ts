@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: 'Cinese semplificato e tradizionale',
+    description: 'Converti i caratteri cinesi più comuni tra forma semplificata e tradizionale.',
+    keywords: ['convertitore cinese', 'cinese semplificato', 'cinese tradizionale', '繁简转换'],
   },
 } satisfies Texts;

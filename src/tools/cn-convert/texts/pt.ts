@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Simplified and Traditional Chinese',
-    description: 'Convert common Chinese characters between Simplified and Traditional forms',
-    keywords: ['Chinese converter', 'simplified Chinese', 'traditional Chinese', '繁简转换'],
+    title: 'Chinês simplificado e tradicional',
+    description: 'Converta os carateres chineses mais comuns entre a forma simplificada e a tradicional.',
+    keywords: ['conversor de chinês', 'chinês simplificado', 'chinês tradicional', '繁简转换'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'Conversor de colores – HEX, RGB y HSL',
+    description: 'Convierte colores entre HEX, RGB y HSL y mira el resultado mientras escribes.',
+    keywords: ['conversor de colores', 'HEX a RGB', 'RGB a HSL', 'códigos de color'],
   },
+  pickColor: 'Elige un color',
 } satisfies Texts;

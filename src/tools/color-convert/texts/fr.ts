@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'Convertisseur de couleurs – HEX, RGB et HSL',
+    description: 'Convertissez des couleurs entre HEX, RGB et HSL, avec un aperçu qui suit votre saisie.',
+    keywords: ['convertisseur de couleurs', 'HEX en RGB', 'RGB en HSL', 'code couleur'],
   },
+  pickColor: 'choisir une couleur',
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'Convertitore di colori – HEX, RGB e HSL',
+    description: 'Converti i colori tra HEX, RGB e HSL, con un’anteprima che si aggiorna mentre scrivi.',
+    keywords: ['convertitore di colori', 'da HEX a RGB', 'da RGB a HSL', 'codici colore'],
   },
+  pickColor: 'Scegli un colore',
 } satisfies Texts;

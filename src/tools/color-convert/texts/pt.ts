@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Color Converter – HEX, RGB and HSL',
-    description: 'Convert colors between HEX, RGB and HSL and see a live preview while you type.',
-    keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
+    title: 'Conversor de cores – HEX, RGB e HSL',
+    description: 'Converta cores entre HEX, RGB e HSL e veja o resultado à medida que escreve.',
+    keywords: ['conversor de cores', 'HEX para RGB', 'RGB para HSL', 'códigos de cor'],
   },
+  pickColor: 'escolher uma cor',
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Generador de expresiones cron – Plantillas y explicaciones',
+    description: 'Elige una plantilla o escribe una expresión cron y consulta qué significa cada campo.',
+    keywords: ['generador cron', 'expresión cron', 'crontab', 'programar tareas'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Générateur cron – Créer des expressions cron',
+    description: 'Choisissez un modèle ou saisissez une expression cron, et découvrez ce que signifie chaque champ.',
+    keywords: ['générateur cron', 'expression cron', 'crontab', 'tâche planifiée'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Generatore cron – Crea espressioni cron',
+    description: 'Scegli un modello o scrivi un’espressione cron e scopri che cosa significa ogni campo.',
+    keywords: ['generatore cron', 'espressione cron', 'crontab', 'pianificazione cron'],
   },
 } satisfies Texts;

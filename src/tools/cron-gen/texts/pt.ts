@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Gerador de expressões cron – Predefinições e explicações',
+    description: 'Escolha uma predefinição ou escreva uma expressão cron e veja o que significa cada campo.',
+    keywords: ['gerador cron', 'expressão cron', 'crontab', 'agendar tarefas'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cron Generator – Build Cron Expressions',
-    description: 'Build a cron expression from presets or field by field and read in plain words what it does.',
-    keywords: ['cron generator', 'cron expression', 'crontab', 'cron schedule'],
+    title: 'Cron 運算式產生器 – 排程範本與白話說明',
+    description: '挑選預設範本或自行輸入 Cron 運算式，每個欄位都有白話說明。',
+    keywords: ['Cron 運算式', 'Cron 產生器', 'crontab', '排程設定'],
   },
 } satisfies Texts;

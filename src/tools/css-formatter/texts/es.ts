@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'Formateador de CSS – Formatea y minifica',
+    description: 'Formatea CSS con una sangría limpia o minifícalo. El código no sale de tu dispositivo.',
+    keywords: ['formateador de CSS', 'embellecer CSS', 'minificar CSS', 'formatear CSS'],
   },
 } satisfies Texts;

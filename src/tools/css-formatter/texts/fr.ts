@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'Mise en forme CSS – Indenter et minifier',
+    description:
+      'Mettez en forme du CSS avec une indentation soignée, ou minifiez-le. Votre code reste sur votre appareil.',
+    keywords: ['formater du CSS', 'indenter du CSS', 'minifier du CSS', 'formateur CSS'],
   },
 } satisfies Texts;

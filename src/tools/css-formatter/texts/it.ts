@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'Formattatore CSS – Formatta e minimizza',
+    description: 'Formatta il CSS con un’indentazione ordinata o minimizzalo. Il codice resta sul tuo dispositivo.',
+    keywords: ['formattatore CSS', 'formattare CSS', 'minimizzare CSS', 'indentare CSS'],
   },
 } satisfies Texts;

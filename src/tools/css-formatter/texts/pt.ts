@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'Formatador de CSS – Formatar e minificar',
+    description: 'Formate CSS com uma indentação cuidada ou minifique-o. O código não sai do seu dispositivo.',
+    keywords: ['formatador de CSS', 'indentar CSS', 'minificar CSS', 'formatar CSS'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'CSS Formatter – Beautify and Minify',
-    description: 'Format or minify CSS with clean indentation. Your code stays on your device.',
-    keywords: ['CSS formatter', 'CSS beautifier', 'minify CSS', 'format CSS'],
+    title: 'CSS 格式化 – 程式碼排版與壓縮',
+    description: '將 CSS 排成整齊的縮排，或壓縮得更精簡，程式碼只在裝置上處理。',
+    keywords: ['CSS 格式化', 'CSS 排版', 'CSS 壓縮', 'CSS 美化'],
   },
 } satisfies Texts;

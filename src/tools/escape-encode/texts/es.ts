@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'Codificador de secuencias de escape – escape() de JavaScript',
+    description: 'Codifica texto como lo hace escape() en JavaScript, con %XX y %uXXXX, y decodifícalo.',
+    keywords: ['escape de JavaScript', 'unescape', 'secuencias de escape', 'codificación %u'],
   },
 } satisfies Texts;

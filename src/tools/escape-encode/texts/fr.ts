@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'Encodeur et décodeur escape – escape() de JavaScript',
+    description: 'Encodez du texte en %XX et %uXXXX comme la fonction escape() de JavaScript, ou décodez-le.',
+    keywords: ['escape JavaScript', 'unescape', "caractères d'échappement", 'encodage %u'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'Codifica e decodifica escape – escape() di JavaScript',
+    description: 'Codifica un testo in %XX e %uXXXX come fa la funzione escape() di JavaScript, o decodificalo.',
+    keywords: ['escape JavaScript', 'unescape', 'sequenze di escape', 'codifica %u'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'Codificador de sequências de escape – escape() do JavaScript',
+    description: 'Codifique texto como a função escape() do JavaScript, com %XX e %uXXXX, e descodifique-o.',
+    keywords: ['escape do JavaScript', 'unescape', 'sequências de escape', 'codificação %u'],
   },
 } satisfies Texts;

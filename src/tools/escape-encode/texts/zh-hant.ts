@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: '跳脫字元編碼 – JavaScript escape() 格式',
+    description: '依照 JavaScript escape() 的方式，將文字編碼成 %XX 與 %uXXXX，也能解碼回來。',
+    keywords: ['JavaScript escape', 'unescape', '跳脫字元編碼', '%u 編碼'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Escape Encoder and Decoder – JavaScript escape()',
-    description: 'Encode text the way JavaScript’s escape() does, with %XX and %uXXXX, and decode it back.',
-    keywords: ['JavaScript escape', 'unescape', 'escape encoder', '%u encoding'],
+    title: 'Escape 编码解码 – JavaScript escape() 格式',
+    description: '按 JavaScript escape() 的规则把文本编码为 %XX 和 %uXXXX，也能解码还原。',
+    keywords: ['Escape 编码', 'unescape 解码', 'JavaScript escape', '%u 编码'],
   },
 } satisfies Texts;

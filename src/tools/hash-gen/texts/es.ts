@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: 'Generador de hashes – SHA-1, SHA-256 y SHA-512',
+    description: 'Calcula en tu dispositivo los hashes SHA-1, SHA-256, SHA-384 y SHA-512 de un texto.',
+    keywords: ['generador de hashes', 'SHA-256', 'SHA-512', 'SHA-1', 'suma de verificación'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: 'Générateur de hachage – SHA-1, SHA-256 et SHA-512',
+    description: 'Calculez sur votre appareil les empreintes SHA-1, SHA-256, SHA-384 et SHA-512 d’un texte.',
+    keywords: ['générateur de hash', 'SHA-256', 'SHA-512', 'SHA-1', 'somme de contrôle'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: 'Gerador de hashes – SHA-1, SHA-256 e SHA-512',
+    description: 'Calcule no seu dispositivo os hashes SHA-1, SHA-256, SHA-384 e SHA-512 de um texto.',
+    keywords: ['gerador de hashes', 'SHA-256', 'SHA-512', 'SHA-1', 'soma de verificação'],
   },
 } satisfies Texts;

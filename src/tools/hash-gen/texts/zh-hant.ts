@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: '雜湊值產生器 – SHA-1、SHA-256、SHA-512',
+    description: '輸入文字，在裝置上算出 SHA-1、SHA-256、SHA-384 與 SHA-512 雜湊值。',
+    keywords: ['雜湊值產生器', 'Hash 計算', 'SHA-256', 'SHA-512', 'SHA-1'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hash Generator – SHA-1, SHA-256 and SHA-512',
-    description: 'Calculate the SHA-1, SHA-256, SHA-384 and SHA-512 hashes of a text on your device.',
-    keywords: ['hash generator', 'SHA-256', 'SHA-512', 'SHA-1', 'checksum'],
+    title: 'Hash 生成器 – 计算 SHA-1、SHA-256、SHA-512',
+    description: '在本机计算文本的 SHA-1、SHA-256、SHA-384 和 SHA-512 哈希值。',
+    keywords: ['Hash 生成器', '哈希值计算', 'SHA-256', 'SHA-512', 'SHA-1'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Codificador hexadecimal – De texto a hex y viceversa',
+    description: 'Convierte texto a hexadecimal y hexadecimal a texto.',
+    keywords: ['codificador hexadecimal', 'decodificador hexadecimal', 'texto a hexadecimal', 'hexadecimal a texto'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Encodeur et décodeur hexadécimal – Du texte à l’hexa',
+    description: 'Convertissez du texte en hexadécimal, et de l’hexadécimal en texte.',
+    keywords: ['encodeur hexadécimal', 'décodeur hexadécimal', 'texte en hexadécimal', 'hexadécimal en texte'],
   },
 } satisfies Texts;

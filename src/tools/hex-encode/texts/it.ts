@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Codifica e decodifica esadecimale – Da testo a hex',
+    description: 'Converti un testo in esadecimale e l’esadecimale di nuovo in testo.',
+    keywords: ['codifica esadecimale', 'decodifica esadecimale', 'da testo a esadecimale', 'da esadecimale a testo'],
   },
 } satisfies Texts;

@@ -2,8 +2,13 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Codificador hexadecimal – De texto para hex e vice-versa',
+    description: 'Converta texto para hexadecimal e hexadecimal para texto.',
+    keywords: [
+      'codificador hexadecimal',
+      'descodificador hexadecimal',
+      'texto para hexadecimal',
+      'hexadecimal para texto',
+    ],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: '十六進位編碼與解碼 – 文字與 Hex 互轉',
+    description: '將文字編碼成十六進位，也能將十六進位解碼回原本的文字。',
+    keywords: ['十六進位編碼', '十六進位解碼', '文字轉 Hex', 'Hex 轉文字'],
   },
 } satisfies Texts;

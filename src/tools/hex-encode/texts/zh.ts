@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex Encoder and Decoder – Text to Hexadecimal',
-    description: 'Turn text into hexadecimal and hexadecimal back into text.',
-    keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
+    title: 'Hex 编码解码 – 文本与十六进制互转',
+    description: '把文本转为十六进制，或把十六进制还原为文本。',
+    keywords: ['Hex 编码', 'Hex 解码', '字符串转十六进制', '十六进制转字符串'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'Escape de HTML – Codifica y decodifica entidades',
+    description:
+      'Escapa un texto para usarlo en HTML sin riesgos o vuelve a convertir las entidades HTML en caracteres.',
+    keywords: ['escapar HTML', 'decodificar HTML', 'entidades HTML', 'evitar XSS'],
   },
 } satisfies Texts;

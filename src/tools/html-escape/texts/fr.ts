@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'Échappement HTML – Encoder et décoder les entités',
+    description: 'Échappez un texte pour l’insérer dans du HTML, ou reconvertissez les entités HTML en caractères.',
+    keywords: ['échappement HTML', 'décoder du HTML', 'entités HTML', 'protection XSS'],
   },
 } satisfies Texts;

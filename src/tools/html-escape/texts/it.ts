@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'Escape HTML – Codifica e decodifica le entità',
+    description: 'Applica l’escape a un testo per inserirlo nell’HTML o riconverti le entità HTML in caratteri.',
+    keywords: ['escape HTML', 'unescape HTML', 'entità HTML', 'prevenire XSS'],
   },
 } satisfies Texts;

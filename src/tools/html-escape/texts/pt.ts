@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'Escape de HTML – Codificar e descodificar entidades',
+    description:
+      'Aplique escape a um texto para o usar em HTML com segurança ou volte a converter as entidades HTML em carateres.',
+    keywords: ['escape de HTML', 'descodificar HTML', 'entidades HTML', 'evitar XSS'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'HTML 跳脫 – 特殊字元與 HTML 實體互轉',
+    description: '將文字中的特殊字元跳脫後放進 HTML，或將 HTML 實體還原成字元。',
+    keywords: ['HTML 跳脫', 'HTML 跳脫字元', 'HTML 實體', 'HTML 特殊字元'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'HTML Escape and Unescape – Entities Both Ways',
-    description: 'Escape text for safe use in HTML, or turn HTML entities back into characters.',
-    keywords: ['HTML escape', 'HTML unescape', 'HTML entities', 'prevent XSS'],
+    title: 'HTML 转义 – 特殊字符与 HTML 实体互转',
+    description: '转义文本中的特殊字符，方便放入 HTML，也能把 HTML 实体还原为字符。',
+    keywords: ['HTML 转义', 'HTML 反转义', 'HTML 实体', '防范 XSS'],
   },
 } satisfies Texts;

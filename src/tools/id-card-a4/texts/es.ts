@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'ID Card on A4',
-    description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
-    keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    title: 'Documento de identidad en A4',
+    description:
+      'Alinea las dos caras de un documento, indica su uso en una marca de agua e imprímelo a tamaño real en un A4.',
+    keywords: ['DNI o carné', 'identidad', 'A4', 'anverso y reverso', 'fotocopia', 'PDF', 'marca de agua'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'ID Card on A4',
-    description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
-    keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    title: 'Pièce d’identité sur A4',
+    description:
+      'Alignez le recto et le verso d’une carte, précisez l’usage en filigrane et imprimez en taille réelle sur une page A4.',
+    keywords: ["carte d'identité", "pièce d'identité", 'A4', 'recto verso', 'photocopie', 'PDF', 'watermark'],
   },
 } satisfies Texts;

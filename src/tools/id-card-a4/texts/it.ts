@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'ID Card on A4',
-    description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
-    keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    title: 'Documento d’identità su A4',
+    description:
+      'Allinea fronte e retro di un documento, indica lo scopo in filigrana e stampa a grandezza reale su una pagina A4.',
+    keywords: ["carta d'identità", "documento d'identità", 'A4', 'fronte e retro', 'fotocopia', 'PDF', 'watermark'],
   },
 } satisfies Texts;

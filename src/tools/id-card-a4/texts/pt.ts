@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'ID Card on A4',
-    description: 'Align both sides of a card, add a purpose watermark, and print at actual size on one A4 page.',
-    keywords: ['ID card', 'identity', 'A4', 'front and back', 'photocopy', 'PDF', 'watermark'],
+    title: 'Documento de identificação em A4',
+    description:
+      'Alinhe os dois lados de um cartão, indique a finalidade numa marca de água e imprima em tamanho real numa folha A4.',
+    keywords: ['cartão de cidadão', 'identidade', 'A4', 'frente e verso', 'fotocópia', 'PDF', 'marca de água'],
   },
 } satisfies Texts;

@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Comprime una foto al tamaño que necesitas',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Reduce una foto a menos de 200 KB, 500 KB, 1 MB o el tamaño que indiques, o elige tú el formato y la calidad.',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      'comprimir foto',
+      'compresor de imágenes',
+      'comprimir a 200 KB',
+      'comprimir a 500 KB',
+      'reducir el peso de una imagen',
+      'tamaño máximo',
     ],
   },
   mode: 'Modo de compresión',

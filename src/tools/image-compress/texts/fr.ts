@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Compresser une photo à la taille voulue',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Faites passer une photo sous 200 Ko, 500 Ko, 1 Mo ou la taille de votre choix, ou réglez vous-même le format et la qualité.',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      'compresser une photo',
+      "compression d'images",
+      'compresser à 200 Ko',
+      'compresser à 500 Ko',
+      "réduire le poids d'une image",
+      'taille cible',
     ],
   },
   mode: 'Mode de compression',

@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Comprimi una foto alla dimensione che ti serve',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Porta una foto sotto i 200 KB, i 500 KB, 1 MB o un limite a tua scelta, oppure imposta tu formato e qualità.',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      'comprimere foto',
+      'compressione immagini',
+      'comprimere a 200 KB',
+      'comprimere a 500 KB',
+      'ridurre peso immagine',
+      'dimensione desiderata',
     ],
   },
   mode: 'Modalità di compressione',

@@ -2,16 +2,16 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Comprimir uma fotografia até ao tamanho pretendido',
     description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
+      'Reduza uma fotografia para menos de 200 KB, 500 KB, 1 MB ou outro tamanho que indicar, ou escolha o formato e a qualidade.',
     keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
+      'comprimir fotografia',
+      'compressor de imagens',
+      'comprimir para 200 KB',
+      'comprimir para 500 KB',
+      'reduzir tamanho da imagem',
+      'tamanho máximo',
     ],
   },
   mode: 'Modo de compressão',

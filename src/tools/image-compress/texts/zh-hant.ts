@@ -2,17 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
-    description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
-    keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
-    ],
+    title: '圖片壓縮 – 將照片縮到指定的檔案大小',
+    description: '將照片壓縮到 200 KB、500 KB、1 MB 或自訂的大小以內，也能自行選擇格式與品質。',
+    keywords: ['圖片壓縮', '照片壓縮', '壓縮到 200 KB', '壓縮到 500 KB', '縮小圖檔', '指定檔案大小'],
   },
   mode: '壓縮模式',
   target: '目標尺寸',

@@ -2,17 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Compress a Photo to a Target Size',
-    description:
-      'Bring a photo under 200 KB, 500 KB, 1 MB or a size of your own, or set the quality for JPEG, PNG and WebP yourself.',
-    keywords: [
-      'compress photo',
-      'image compressor',
-      'compress to 200 KB',
-      'compress to 500 KB',
-      'reduce image size',
-      'target size',
-    ],
+    title: '图片压缩 – 把照片压缩到指定大小',
+    description: '把照片压缩到 200 KB、500 KB、1 MB 或自定义大小以内，也可以自己选择格式和画质。',
+    keywords: ['图片压缩', '照片压缩', '压缩到 200 KB', '压缩到 500 KB', '报名照片压缩', '指定大小压缩'],
   },
   mode: '压缩方式',
   target: '按目标大小',

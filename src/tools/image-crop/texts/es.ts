@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: 'Recortar imagen – Proporción libre o fija',
+    description: 'Arrastra para recortar una imagen libremente o en 1:1, 4:3 o 16:9, y guárdala como JPEG, PNG o WebP.',
+    keywords: ['recortar imagen', 'recortador de imágenes', 'recortar foto', 'relación de aspecto'],
   },
   caption: 'Arrastra para seleccionar la zona de corte',
   area: 'Zona de recorte de la imagen. Arrastra para seleccionar o usa los campos numéricos a continuación.',

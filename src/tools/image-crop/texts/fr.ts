@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: 'Recadrer une image – Proportions libres ou fixes',
+    description: 'Recadrez une image librement ou en 1:1, 4:3 ou 16:9, puis enregistrez-la en JPEG, PNG ou WebP.',
+    keywords: ['recadrer une image', 'rogner une image', 'recadrer une photo', "proportions d'image"],
   },
   caption: 'Glisser pour sélectionner la zone de réduction',
   area: "Zone de découpage de l'image. Déplacez pour la sélectionner, ou utilisez les champs numériques ci-dessous.",

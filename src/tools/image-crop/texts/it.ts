@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: 'Ritaglia immagine – Proporzioni libere o fisse',
+    description: 'Ritaglia un’immagine liberamente o in 1:1, 4:3 o 16:9 e salvala in JPEG, PNG o WebP.',
+    keywords: ['ritagliare immagine', 'ritaglio immagini', 'ritagliare foto', 'proporzioni immagine'],
   },
   caption: "Trascina per selezionare l'area da tagliare",
   area: "Area di taglio dell'immagine. Trascina per selezionare, oppure usa i campi numerici qui sotto.",

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: 'Recortar imagem – Proporção livre ou fixa',
+    description: 'Arraste para recortar uma imagem livremente ou em 1:1, 4:3 ou 16:9 e guarde-a em JPEG, PNG ou WebP.',
+    keywords: ['recortar imagem', 'cortar imagem', 'recortar fotografia', 'proporção da imagem'],
   },
   caption: 'Arraste para seleccionar a área de corte',
   area: 'Área de recorte da imagem. Arraste para seleccionar ou utiliza os campos numéricos abaixo.',

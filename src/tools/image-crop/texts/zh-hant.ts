@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: '裁切圖片 – 自由裁切或固定長寬比',
+    description: '拖曳選取範圍，自由裁切或固定為 1:1、4:3、16:9，再儲存為 JPEG、PNG 或 WebP。',
+    keywords: ['裁切圖片', '照片裁切', '圖片裁剪', '長寬比'],
   },
   caption: '拖動選擇裁剪區域',
   area: '圖片裁剪區域，可拖動選擇；也可使用下方數值輸入框',

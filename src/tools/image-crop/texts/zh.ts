@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Crop Image – Free or Fixed Aspect Ratio',
-    description: 'Drag to crop a picture freely or to 1:1, 4:3 and other ratios, and save it in the format you need.',
-    keywords: ['crop image', 'image cropper', 'crop photo', 'aspect ratio'],
+    title: '图片裁剪 – 自由裁剪或固定比例',
+    description: '拖动框选，自由裁剪或按 1:1、4:3、16:9 裁剪，再保存为 JPEG、PNG 或 WebP。',
+    keywords: ['图片裁剪', '照片裁剪', '裁剪图片', '按比例裁剪'],
   },
   caption: '拖动选择裁剪区域',
   area: '图片裁剪区域，可拖动选择；也可使用下方数值输入框',

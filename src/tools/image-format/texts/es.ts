@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Conversor de formatos de imagen – PNG, JPEG y WebP',
+    description: 'Convierte imágenes entre PNG, JPEG y WebP. Las imágenes no salen de tu dispositivo.',
+    keywords: ['conversor de imágenes', 'PNG a JPEG', 'JPEG a WebP', 'WebP a PNG'],
   },
   prompt: 'Coloca una imagen aquí o elige un archivo desde tu dispositivo',
   hint: 'Formatos JPEG, PNG, WebP, GIF y BMP · Hasta 25 MB',

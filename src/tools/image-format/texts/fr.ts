@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Convertisseur d’images – PNG, JPEG et WebP',
+    description: 'Convertissez des images entre PNG, JPEG et WebP. Vos images restent sur votre appareil.',
+    keywords: ["convertisseur d'images", 'PNG en JPEG', 'JPEG en WebP', 'WebP en PNG'],
   },
   prompt: 'Déposez une image ici ou sélectionnez un fichier depuis votre appareil',
   hint: "Formats JPEG, PNG, WebP, GIF et BMP · Jusqu'à 25 Mo",

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Convertitore di immagini – PNG, JPEG e WebP',
+    description: 'Converti le immagini tra PNG, JPEG e WebP. Le immagini restano sul tuo dispositivo.',
+    keywords: ['convertitore di immagini', 'da PNG a JPEG', 'da JPEG a WebP', 'da WebP a PNG'],
   },
   prompt: "Trascina un'immagine qui o seleziona un file dal tuo dispositivo",
   hint: 'JPEG, PNG, WebP, GIF e BMP · Fino a 25 MB',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: 'Conversor de formatos de imagem – PNG, JPEG e WebP',
+    description: 'Converta imagens entre PNG, JPEG e WebP. As imagens não saem do seu dispositivo.',
+    keywords: ['conversor de imagens', 'PNG para JPEG', 'JPEG para WebP', 'WebP para PNG'],
   },
   prompt: 'Arraste uma imagem aqui ou escolha um ficheiro do seu dispositivo',
   hint: 'Formatos suportados: JPEG, PNG, WebP, GIF e BMP · Até 25 MB',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: '圖片格式轉換 – PNG、JPEG、WebP 轉檔',
+    description: '將圖片轉檔為 PNG、JPEG 或 WebP，全部在裝置上完成。',
+    keywords: ['圖片轉檔', 'PNG 轉 JPG', 'JPG 轉 WebP', 'WebP 轉 PNG'],
   },
   prompt: '將圖片拖放至此，或從您的裝置選擇檔案',
   hint: '支援 JPEG、PNG、WebP、GIF 和 BMP · 最大 25 MB',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image Format Converter – PNG, JPEG and WebP',
-    description: 'Convert pictures between PNG, JPEG and WebP. The images stay on your device.',
-    keywords: ['image converter', 'PNG to JPEG', 'JPEG to WebP', 'WebP to PNG'],
+    title: '图片格式转换 – PNG、JPEG、WebP 互转',
+    description: '在 PNG、JPEG 和 WebP 之间转换图片格式。全程在本机处理。',
+    keywords: ['图片格式转换', 'PNG 转 JPG', 'JPG 转 WebP', 'WebP 转 PNG'],
   },
   prompt: '拖拽图片到此处，或从设备选择文件',
   hint: '支持 JPG、PNG、WebP、GIF、BMP，最大 25 MB',

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: 'Ocultación de datos y collage de fotos',
+    description: 'Tapa datos privados, añade un texto como marca de agua o une capturas en una sola imagen.',
   },
 } satisfies Texts;

@@ -2,7 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: 'Masquage et collage de photos',
+    description:
+      'Masquez les informations privées, ajoutez un texte en filigrane ou assemblez des captures d’écran en une seule image.',
   },
 } satisfies Texts;

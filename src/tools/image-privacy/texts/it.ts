@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: 'Oscuramento e collage di foto',
+    description: 'Copri i dati privati, aggiungi una filigrana di testo o unisci più screenshot in un’unica immagine.',
   },
 } satisfies Texts;

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Photo Redaction & Collage',
-    description: 'Cover private details, add a text watermark or stitch screenshots into one image.',
+    title: 'Ocultação de dados e colagem de fotografias',
+    description: 'Tape dados privados, adicione um texto como marca de água ou junte capturas de ecrã numa só imagem.',
   },
 } satisfies Texts;

@@ -2,9 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: 'Cambiar el tamaño de una imagen – Ancho y alto',
+    description:
+      'Cambia el ancho y el alto de una imagen, mantén la proporción si quieres y elige el formato de salida.',
+    keywords: ['redimensionar imagen', 'cambiar tamaño de imagen', 'escalar foto', 'dimensiones de imagen'],
   },
   width: 'Anchura (píxeles)',
   height: 'Altura (píxeles)',

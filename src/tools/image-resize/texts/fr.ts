@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: 'Redimensionner une image – Modifier largeur et hauteur',
+    description:
+      'Modifiez la largeur et la hauteur d’une image, avec ou sans maintien des proportions, et choisissez son format.',
+    keywords: [
+      'redimensionner une image',
+      "changer la taille d'une image",
+      'redimensionner une photo',
+      "dimensions d'une image",
+    ],
   },
   width: 'Largeur (pixels)',
   height: 'Hauteur (pixels)',

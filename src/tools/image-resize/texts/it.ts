@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: 'Ridimensiona immagine – Cambia larghezza e altezza',
+    description: 'Modifica larghezza e altezza di un’immagine, se vuoi mantenendo le proporzioni, e scegli il formato.',
+    keywords: ['ridimensionare immagine', 'cambiare dimensioni immagine', 'ridimensionare foto', 'dimensioni in pixel'],
   },
   width: 'Larghezza (pixel)',
   height: 'Altezza (pixel)',

@@ -2,9 +2,10 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: 'Redimensionar imagem – Alterar a largura e a altura',
+    description:
+      'Altere a largura e a altura de uma imagem, mantenha a proporção se quiser e escolha o formato de saída.',
+    keywords: ['redimensionar imagem', 'alterar tamanho da imagem', 'redimensionar fotografia', 'dimensões da imagem'],
   },
   width: 'Largura (pixels)',
   height: 'Altura (pixels)',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: '調整圖片尺寸 – 變更寬度與高度',
+    description: '輸入新的寬度與高度來縮放圖片，可維持長寬比，也能選擇輸出格式。',
+    keywords: ['調整圖片尺寸', '變更圖片大小', '圖片縮放', '照片尺寸'],
   },
   width: '寬度（畫素）',
   height: '高度（畫素）',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Resize Image – Change Width and Height',
-    description: 'Change the width and height of an image, keep its proportions and choose the output format.',
-    keywords: ['resize image', 'change image size', 'image resizer', 'image dimensions'],
+    title: '图片尺寸调整 – 修改宽度和高度',
+    description: '修改图片的宽度和高度，可保持原有比例，并选择输出格式。',
+    keywords: ['图片尺寸调整', '修改图片尺寸', '图片缩放', '修改图片像素'],
   },
   width: '宽度（像素）',
   height: '高度（像素）',

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: 'Imagen a PDF – Convierte JPG, PNG y WebP',
+    description: 'Ordena imágenes JPG, PNG o WebP y guárdalas en un solo PDF. Las imágenes no salen de tu dispositivo.',
+    keywords: ['imagen a PDF', 'JPG a PDF', 'PNG a PDF', 'fotos a PDF'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: 'Image en PDF – Convertir des JPG, PNG et WebP',
+    description:
+      'Ordonnez des images JPG, PNG ou WebP et enregistrez-les en un seul PDF. Vos images restent sur votre appareil.',
+    keywords: ['image en PDF', 'JPG en PDF', 'PNG en PDF', 'photos en PDF'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: 'Da immagine a PDF – Converti JPG, PNG e WebP',
+    description:
+      'Metti in ordine immagini JPG, PNG o WebP e salvale in un unico PDF. Le immagini restano sul tuo dispositivo.',
+    keywords: ['da immagine a PDF', 'da JPG a PDF', 'da PNG a PDF', 'foto in PDF'],
   },
 } satisfies Texts;

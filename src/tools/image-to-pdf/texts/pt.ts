@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: 'Imagem para PDF – Converter JPG, PNG e WebP',
+    description: 'Ordene imagens JPG, PNG ou WebP e guarde-as num só PDF. As imagens não saem do seu dispositivo.',
+    keywords: ['imagem para PDF', 'JPG para PDF', 'PNG para PDF', 'fotografias para PDF'],
   },
 } satisfies Texts;

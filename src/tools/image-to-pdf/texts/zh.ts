@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Image to PDF – Convert JPG, PNG and WebP',
-    description: 'Put JPG, PNG or WebP images in order and save them as one PDF. The images stay on your device.',
-    keywords: ['image to PDF', 'JPG to PDF', 'PNG to PDF', 'photos to PDF'],
+    title: '图片转 PDF – 支持 JPG、PNG、WebP',
+    description: '排好顺序，把 JPG、PNG 或 WebP 图片合成一个 PDF。全程在本机处理。',
+    keywords: ['图片转 PDF', 'JPG 转 PDF', 'PNG 转 PDF', '照片转 PDF'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JS/HTML Formatter – Beautify and Minify',
-    description: 'Format or minify JavaScript and HTML. Your code stays on your device.',
-    keywords: ['JavaScript formatter', 'HTML formatter', 'JS beautifier', 'minify JavaScript'],
+    title: 'Formateador de JS/HTML – Formatea y minifica',
+    description: 'Formatea o minifica JavaScript y HTML. El código no sale de tu dispositivo.',
+    keywords: ['formateador de JavaScript', 'formateador de HTML', 'embellecer JS', 'minificar JavaScript'],
   },
 } satisfies Texts;

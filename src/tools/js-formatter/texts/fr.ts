@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JS/HTML Formatter – Beautify and Minify',
-    description: 'Format or minify JavaScript and HTML. Your code stays on your device.',
-    keywords: ['JavaScript formatter', 'HTML formatter', 'JS beautifier', 'minify JavaScript'],
+    title: 'Mise en forme JS/HTML – Indenter et minifier',
+    description: 'Mettez en forme ou minifiez du JavaScript et du HTML. Votre code reste sur votre appareil.',
+    keywords: ['formater du JavaScript', 'formater du HTML', 'indenter du JS', 'minifier du JavaScript'],
   },
 } satisfies Texts;

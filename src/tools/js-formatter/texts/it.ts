@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JS/HTML Formatter – Beautify and Minify',
-    description: 'Format or minify JavaScript and HTML. Your code stays on your device.',
-    keywords: ['JavaScript formatter', 'HTML formatter', 'JS beautifier', 'minify JavaScript'],
+    title: 'Formattatore JS/HTML – Formatta e minimizza',
+    description: 'Formatta o minimizza JavaScript e HTML. Il codice resta sul tuo dispositivo.',
+    keywords: ['formattare JavaScript', 'formattare HTML', 'indentare JS', 'minimizzare JavaScript'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JS/HTML Formatter – Beautify and Minify',
-    description: 'Format or minify JavaScript and HTML. Your code stays on your device.',
-    keywords: ['JavaScript formatter', 'HTML formatter', 'JS beautifier', 'minify JavaScript'],
+    title: 'Formatador de JS/HTML – Formatar e minificar',
+    description: 'Formate ou minifique JavaScript e HTML. O código não sai do seu dispositivo.',
+    keywords: ['formatador de JavaScript', 'formatador de HTML', 'indentar JS', 'minificar JavaScript'],
   },
 } satisfies Texts;

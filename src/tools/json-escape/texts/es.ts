@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'Escape y minificación de JSON',
+    description:
+      'Escapa un texto para usarlo en una cadena JSON, deshaz el escape o quita los espacios sobrantes de un JSON.',
+    keywords: ['escapar JSON', 'quitar escape de JSON', 'minificar JSON', 'cadena JSON'],
   },
 } satisfies Texts;

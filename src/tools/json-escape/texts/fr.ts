@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'Échappement JSON – Échapper, rétablir et minifier',
+    description:
+      'Échappez un texte pour l’insérer dans une chaîne JSON, retirez l’échappement ou supprimez les espaces inutiles d’un JSON.',
+    keywords: ['échapper du JSON', 'déséchapper du JSON', 'minifier du JSON', 'chaîne JSON'],
   },
 } satisfies Texts;

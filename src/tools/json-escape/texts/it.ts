@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'Escape JSON – Applica, rimuovi e minimizza',
+    description:
+      'Applica l’escape a un testo per usarlo in una stringa JSON, rimuovilo o elimina gli spazi superflui da un JSON.',
+    keywords: ['escape JSON', 'unescape JSON', 'minimizzare JSON', 'stringa JSON'],
   },
 } satisfies Texts;

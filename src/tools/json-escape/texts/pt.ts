@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'Escape e minificação de JSON',
+    description:
+      'Aplique escape a um texto para o usar numa cadeia JSON, remova o escape ou retire os espaços a mais de um JSON.',
+    keywords: ['escape de JSON', 'remover escape de JSON', 'minificar JSON', 'cadeia JSON'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Escape, Unescape and Minify',
-    description: 'Escape JSON for use inside a string, turn it back, or remove all needless white space.',
-    keywords: ['JSON escape', 'JSON unescape', 'minify JSON', 'JSON string'],
+    title: 'JSON 跳脫與壓縮 – 跳脫、還原、移除空白',
+    description: '將文字跳脫成可放進 JSON 字串的形式、還原跳脫字元，或移除 JSON 中多餘的空白。',
+    keywords: ['JSON 跳脫', 'JSON 跳脫字元', 'JSON 壓縮', 'JSON 字串'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'Formateador de JSON – Formatea, minifica y valida',
+    description: 'Formatea, minifica y valida JSON, o conviértelo a CSV o YAML. Todo se hace en tu dispositivo.',
+    keywords: ['formateador de JSON', 'embellecer JSON', 'validar JSON', 'JSON a CSV', 'JSON a YAML'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'Mise en forme JSON – Indenter, minifier et valider',
+    description:
+      'Mettez en forme, minifiez et validez du JSON, ou convertissez-le en CSV ou en YAML. Tout se passe sur votre appareil.',
+    keywords: ['formater du JSON', 'indenter du JSON', 'validateur JSON', 'JSON en CSV', 'JSON en YAML'],
   },
 } satisfies Texts;

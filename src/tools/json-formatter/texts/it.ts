@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'Formattatore JSON – Formatta, minimizza e convalida',
+    description:
+      'Formatta, minimizza e convalida dati JSON o convertili in CSV o YAML. Tutto avviene sul tuo dispositivo.',
+    keywords: ['formattatore JSON', 'formattare JSON', 'validatore JSON', 'da JSON a CSV', 'da JSON a YAML'],
   },
 } satisfies Texts;

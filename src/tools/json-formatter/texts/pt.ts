@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'Formatador de JSON – Formatar, minificar e validar',
+    description: 'Formate, minifique e valide JSON, ou converta-o em CSV ou YAML. Tudo é feito no seu dispositivo.',
+    keywords: ['formatador de JSON', 'indentar JSON', 'validar JSON', 'JSON para CSV', 'JSON para YAML'],
   },
 } satisfies Texts;

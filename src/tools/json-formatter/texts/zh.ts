@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON Formatter – Beautify, Minify and Validate',
-    description: 'Format, minify and validate JSON, or turn it into CSV or YAML. Everything runs on your device.',
-    keywords: ['JSON formatter', 'JSON beautifier', 'JSON validator', 'JSON to CSV', 'JSON to YAML'],
+    title: 'JSON 格式化 – 美化、压缩与校验',
+    description: '美化、压缩和校验 JSON，还能转为 CSV 或 YAML。全程在本机处理。',
+    keywords: ['JSON 格式化', 'JSON 美化', 'JSON 校验', 'JSON 转 CSV', 'JSON 转 YAML'],
   },
 } satisfies Texts;

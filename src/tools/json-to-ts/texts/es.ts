@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'De JSON a TypeScript – Genera interfaces',
+    description: 'Genera interfaces de TypeScript a partir de un objeto JSON. Los datos no salen de tu dispositivo.',
+    keywords: ['JSON a TypeScript', 'interfaz de TypeScript', 'tipos de JSON', 'generar interfaces'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON vers TypeScript – Générer des interfaces',
+    description: 'Générez des interfaces TypeScript à partir d’un objet JSON. Vos données restent sur votre appareil.',
+    keywords: ['JSON vers TypeScript', 'interface TypeScript', 'types JSON', 'générer des interfaces'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'Da JSON a TypeScript – Genera interfacce',
+    description: 'Genera interfacce TypeScript da un oggetto JSON. I dati restano sul tuo dispositivo.',
+    keywords: ['da JSON a TypeScript', 'interfaccia TypeScript', 'tipi JSON', 'generare interfacce'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON para TypeScript – Gerar interfaces',
+    description: 'Gere interfaces TypeScript a partir de um objeto JSON. Os dados não saem do seu dispositivo.',
+    keywords: ['JSON para TypeScript', 'interface TypeScript', 'tipos de JSON', 'gerar interfaces'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON 轉 TypeScript – 自動產生介面',
+    description: '貼上 JSON 物件，自動產生 TypeScript 介面，資料只在裝置上處理。',
+    keywords: ['JSON 轉 TypeScript', 'TypeScript 介面', 'JSON 型別', '產生型別定義'],
   },
 } satisfies Texts;

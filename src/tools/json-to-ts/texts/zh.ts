@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON to TypeScript – Generate Interfaces',
-    description: 'Turn a JSON object into TypeScript interfaces. Your data stays on your device.',
-    keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
+    title: 'JSON 转 TypeScript – 自动生成接口定义',
+    description: '根据 JSON 对象生成 TypeScript 接口定义。全程在本机处理。',
+    keywords: ['JSON 转 TypeScript', 'JSON 转 TS', 'TypeScript 接口', '生成类型定义'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'Decodificador JWT – Cabecera, carga útil y caducidad',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'Lee la cabecera y la carga útil de un JSON Web Token y mira si ha caducado. El token no sale de tu dispositivo.',
+    keywords: ['decodificador JWT', 'JSON Web Token', 'decodificar JWT', 'payload de JWT'],
   },
 } satisfies Texts;

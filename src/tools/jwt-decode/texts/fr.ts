@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'Décodeur JWT – En-tête, contenu et expiration',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'Lisez l’en-tête et le contenu d’un JSON Web Token et voyez s’il a expiré. Le jeton reste sur votre appareil.',
+    keywords: ['décodeur JWT', 'JSON Web Token', 'décoder un jeton JWT', 'payload JWT'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'Decodificatore JWT – Header, payload e scadenza',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'Leggi header e payload di un JSON Web Token e controlla se è scaduto. Il token resta sul tuo dispositivo.',
+    keywords: ['decodificatore JWT', 'JSON Web Token', 'decodificare JWT', 'payload JWT'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
+    title: 'Descodificador JWT – Cabeçalho, conteúdo e expiração',
     description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+      'Leia o cabeçalho e o conteúdo de um JSON Web Token e veja se já expirou. O token não sai do seu dispositivo.',
+    keywords: ['descodificador JWT', 'JSON Web Token', 'descodificar JWT', 'payload de JWT'],
   },
 } satisfies Texts;

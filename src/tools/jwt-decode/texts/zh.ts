@@ -2,9 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JWT Decoder – Header, Payload and Expiry',
-    description:
-      'Read the header and payload of a JSON Web Token and see whether it has expired. The token stays on your device.',
-    keywords: ['JWT decoder', 'JSON Web Token', 'decode JWT', 'JWT payload'],
+    title: 'JWT 解码器 – 查看标头、载荷和有效期',
+    description: '在本机解码 JSON Web Token，查看标头、载荷以及是否过期。只解码，不验证签名。',
+    keywords: ['JWT 解码', 'JWT 解析', 'JSON Web Token', 'JWT 载荷'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Vista previa de Markdown – El resultado mientras escribes',
+    description: 'Escribe en Markdown y mira al momento el resultado con formato. El texto no sale de tu dispositivo.',
+    keywords: ['vista previa de Markdown', 'editor de Markdown', 'Markdown a HTML', 'visor de Markdown'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Aperçu Markdown – Voir le rendu en écrivant',
+    description:
+      'Écrivez en Markdown et voyez aussitôt le résultat mis en forme. Votre texte reste sur votre appareil.',
+    keywords: ['aperçu Markdown', 'éditeur Markdown', 'Markdown en HTML', 'visionneuse Markdown'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Anteprima Markdown – Vedi il risultato mentre scrivi',
+    description: 'Scrivi in Markdown e guarda subito il risultato formattato. Il testo resta sul tuo dispositivo.',
+    keywords: ['anteprima Markdown', 'editor Markdown', 'da Markdown a HTML', 'visualizzatore Markdown'],
   },
 } satisfies Texts;

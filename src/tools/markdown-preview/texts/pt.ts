@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Pré-visualização de Markdown – O resultado enquanto escreve',
+    description: 'Escreva em Markdown e veja logo o resultado formatado. O texto não sai do seu dispositivo.',
+    keywords: ['pré-visualização de Markdown', 'editor de Markdown', 'Markdown para HTML', 'visualizador de Markdown'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Markdown Preview – See It While You Write',
-    description: 'Write Markdown and see the formatted result at once. Your text stays on your device.',
-    keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
+    title: 'Markdown 預覽 – 一邊撰寫一邊看結果',
+    description: '撰寫 Markdown 的同時就能看到排版結果，文字只在裝置上處理。',
+    keywords: ['Markdown 預覽', 'Markdown 編輯器', 'Markdown 轉 HTML', 'Markdown 檢視器'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: 'Código morse – Traduce y escucha',
+    description: 'Convierte texto a código morse y viceversa, y reprodúcelo con sonido.',
+    keywords: ['código morse', 'traductor de morse', 'texto a morse', 'morse con sonido'],
   },
 } satisfies Texts;

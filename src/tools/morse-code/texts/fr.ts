@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: 'Code Morse – Traduire et écouter',
+    description: 'Convertissez du texte en morse et inversement, puis écoutez le signal.',
+    keywords: ['code Morse', 'traducteur morse', 'texte en morse', 'écouter du morse'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: 'Codice Morse – Traduci e ascolta',
+    description: 'Converti un testo in codice Morse e viceversa, poi ascolta il segnale.',
+    keywords: ['codice Morse', 'traduttore Morse', 'da testo a Morse', 'alfabeto Morse audio'],
   },
 } satisfies Texts;

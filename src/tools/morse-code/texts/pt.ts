@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: 'Código Morse – Traduzir e ouvir',
+    description: 'Converta texto em código Morse e vice-versa, e reproduza-o com som.',
+    keywords: ['código Morse', 'tradutor de Morse', 'texto para Morse', 'Morse com som'],
   },
 } satisfies Texts;

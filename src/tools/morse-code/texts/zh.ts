@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Morse Code – Translate and Listen',
-    description: 'Turn text into Morse code and back, and play it as sound.',
-    keywords: ['Morse code', 'Morse translator', 'text to Morse', 'Morse audio'],
+    title: '摩斯密码 – 电码转换与播放',
+    description: '把英文字母和数字转为摩斯电码，或把电码还原为文本，还能播放出来听。',
+    keywords: ['摩斯密码', '摩尔斯电码', '摩斯密码翻译', '摩斯电码播放'],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Transferencia óptica de archivos – Envía con códigos QR',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'Pasa un archivo de un dispositivo a otro sin red: uno muestra códigos QR en la pantalla y el otro los lee con la cámara.',
+    keywords: [
+      'transferir archivos sin conexión',
+      'QR animado',
+      'pasar archivos al móvil',
+      'transferencia web de archivos',
+      'enviar sin red',
+    ],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Transfert optique – Envoyer des fichiers par QR codes',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'Transférez un fichier entre deux appareils sans réseau : l’un fait défiler des QR codes, l’autre les lit avec sa caméra.',
+    keywords: [
+      'transfert de fichiers hors ligne',
+      'QR code animé',
+      'transfert entre téléphones',
+      'transfert de fichiers web',
+      'transfert sans réseau',
+    ],
   },
 } satisfies Texts;

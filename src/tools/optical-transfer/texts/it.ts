@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Trasferimento ottico – Invia file con i codici QR',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'Trasferisci un file tra due dispositivi senza rete: uno mostra una sequenza di codici QR, l’altro li legge con la fotocamera.',
+    keywords: [
+      'trasferimento file offline',
+      'QR animato',
+      'trasferimento tra telefoni',
+      'trasferimento file via web',
+      'trasferimento senza rete',
+    ],
   },
 } satisfies Texts;

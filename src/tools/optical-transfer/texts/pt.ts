@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Optical File Transfer – Send Files by QR Stream',
+    title: 'Transferência ótica de ficheiros – Enviar por códigos QR',
     description:
-      'Move a file between two devices without any network: one screen plays QR codes, the other device’s camera reads them.',
-    keywords: ['offline file transfer', 'animated QR', 'phone transfer', 'web file transfer', 'no network transfer'],
+      'Passe um ficheiro de um dispositivo para outro sem rede: um mostra códigos QR no ecrã e o outro lê-os com a câmara.',
+    keywords: [
+      'transferir ficheiros offline',
+      'QR animado',
+      'passar para o telemóvel',
+      'transferência de ficheiros na Web',
+      'enviar sem rede',
+    ],
   },
 } satisfies Texts;

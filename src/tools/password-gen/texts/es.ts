@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: 'Generador de contraseñas – Aleatorias y seguras',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      'Genera en tu dispositivo contraseñas aleatorias y seguras, con la longitud y los caracteres que elijas.',
+    keywords: ['generador de contraseñas', 'contraseña aleatoria', 'contraseña fuerte', 'contraseña segura'],
   },
 } satisfies Texts;

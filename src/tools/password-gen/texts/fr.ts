@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: 'Générateur de mots de passe – Aléatoires et robustes',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      'Générez sur votre appareil des mots de passe aléatoires et robustes, avec la longueur et les caractères de votre choix.',
+    keywords: ['générateur de mots de passe', 'mot de passe aléatoire', 'mot de passe fort', 'mot de passe sécurisé'],
   },
 } satisfies Texts;

@@ -2,9 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
-    description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+    title: 'Generatore di password – Password casuali e sicure',
+    description: 'Genera sul tuo dispositivo password casuali e sicure, con la lunghezza e i caratteri che preferisci.',
+    keywords: ['generatore di password', 'password casuale', 'password complessa', 'password sicura'],
   },
 } satisfies Texts;

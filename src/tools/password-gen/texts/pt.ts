@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
+    title: 'Gerador de palavras-passe – Aleatórias e fortes',
     description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+      'Gere no seu dispositivo palavras-passe aleatórias e fortes, com o comprimento e os carateres que escolher.',
+    keywords: ['gerador de palavras-passe', 'palavra-passe aleatória', 'palavra-passe forte', 'password segura'],
   },
 } satisfies Texts;

@@ -2,9 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Password Generator – Strong Random Passwords',
-    description:
-      'Generate strong random passwords with the length and characters you choose. They are created on your device and sent nowhere.',
-    keywords: ['password generator', 'random password', 'strong password', 'secure password'],
+    title: '密碼產生器 – 產生高強度隨機密碼',
+    description: '選好長度與字元種類，直接在裝置上產生不易猜中的隨機密碼。',
+    keywords: ['密碼產生器', '隨機密碼', '亂數密碼', '高強度密碼'],
   },
 } satisfies Texts;

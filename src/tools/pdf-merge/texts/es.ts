@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'Unir PDF – Combina varios PDF en uno',
+    description: 'Ordena archivos PDF y únelos en un solo documento. Los archivos no salen de tu dispositivo.',
+    keywords: ['unir PDF', 'combinar PDF', 'juntar PDF', 'fusionar archivos PDF'],
   },
 } satisfies Texts;

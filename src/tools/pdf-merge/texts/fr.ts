@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'Fusionner des PDF – Réunir plusieurs fichiers en un seul',
+    description:
+      'Ordonnez des fichiers PDF et réunissez-les en un seul document. Vos fichiers restent sur votre appareil.',
+    keywords: ['fusionner des PDF', 'assembler des PDF', 'fusion de PDF', 'regrouper des PDF'],
   },
 } satisfies Texts;

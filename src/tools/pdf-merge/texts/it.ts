@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'Unisci PDF – Più file in un solo documento',
+    description: 'Metti in ordine i file PDF e uniscili in un solo documento. I file restano sul tuo dispositivo.',
+    keywords: ['unire PDF', 'combinare PDF', 'unione di PDF', 'accorpare file PDF'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Merge PDF – Combine Several PDFs into One',
-    description: 'Put PDF files in order and combine them into one document. The files stay on your device.',
-    keywords: ['merge PDF', 'combine PDFs', 'PDF merger', 'join PDF files'],
+    title: 'Unir PDF – Juntar vários PDF num só',
+    description: 'Ordene ficheiros PDF e junte-os num só documento. Os ficheiros não saem do seu dispositivo.',
+    keywords: ['unir PDF', 'combinar PDF', 'juntar PDF', 'agrupar ficheiros PDF'],
   },
 } satisfies Texts;

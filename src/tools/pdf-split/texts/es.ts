@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'Dividir PDF – Extrae páginas e intervalos',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'Divide un PDF en páginas sueltas o en intervalos y guarda las partes en un ZIP. El archivo no sale de tu dispositivo.',
+    keywords: ['dividir PDF', 'separar PDF', 'extraer páginas de un PDF', 'cortar PDF'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'Diviser un PDF – Extraire des pages',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'Divisez un PDF page par page ou par plages de pages, et enregistrez le tout dans un ZIP. Le fichier reste sur votre appareil.',
+    keywords: ['diviser un PDF', 'découper un PDF', 'extraire des pages PDF', 'séparer un PDF'],
   },
 } satisfies Texts;

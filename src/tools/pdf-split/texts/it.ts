@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'Dividi PDF – Estrai pagine e intervalli',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'Dividi un PDF in singole pagine o intervalli di pagine e salva tutto in uno ZIP. Il file resta sul tuo dispositivo.',
+    keywords: ['dividere PDF', 'separare PDF', 'estrarre pagine PDF', 'suddividere PDF'],
   },
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Split PDF – Extract Pages and Ranges',
+    title: 'Dividir PDF – Extrair páginas e intervalos',
     description:
-      'Split a PDF into single pages or page ranges and save the parts as a ZIP. The file stays on your device.',
-    keywords: ['split PDF', 'PDF splitter', 'extract PDF pages', 'separate PDF'],
+      'Divida um PDF em páginas individuais ou em intervalos e guarde as partes num ZIP. O ficheiro não sai do seu dispositivo.',
+    keywords: ['dividir PDF', 'separar PDF', 'extrair páginas de um PDF', 'cortar PDF'],
   },
 } satisfies Texts;

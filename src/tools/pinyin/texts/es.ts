@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: 'Chino a pinyin – Con marcas o números de tono',
+    description: 'Convierte caracteres chinos a pinyin con marcas de tono, con números de tono o sin tonos.',
+    keywords: ['conversor de pinyin', 'Hanzi', 'mandarín', 'romanización', '汉字转拼音'],
   },
 } satisfies Texts;

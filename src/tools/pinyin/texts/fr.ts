@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: 'Chinois en pinyin – Tons en accents ou en chiffres',
+    description: 'Transcrivez des caractères chinois en pinyin, avec les tons en accents, en chiffres ou sans tons.',
+    keywords: ['convertisseur pinyin', 'Hanzi', 'mandarin', 'romanisation', '汉字转拼音'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: 'Dal cinese al pinyin – Toni con accenti o numeri',
+    description: 'Trascrivi i caratteri cinesi in pinyin, con i toni come accenti, come numeri o senza toni.',
+    keywords: ['convertitore pinyin', 'Hanzi', 'mandarino', 'romanizzazione', '汉字转拼音'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: 'Chinês para pinyin – Com marcas ou números de tom',
+    description: 'Converta carateres chineses em pinyin com marcas de tom, com números de tom ou sem tons.',
+    keywords: ['conversor de pinyin', 'Hanzi', 'mandarim', 'romanização', '汉字转拼音'],
   },
 } satisfies Texts;

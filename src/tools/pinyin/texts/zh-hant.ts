@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese to Pinyin – Tone Marks or Numbers',
-    description: 'Convert Chinese characters to Pinyin with tone marks, with tone numbers or without tones.',
-    keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
+    title: '中文轉拼音 – 查詢漢語拼音與聲調',
+    description: '輸入繁體或簡體中文即可轉成漢語拼音，聲調可用符號或數字標示，也可以省略。',
+    keywords: ['中文轉拼音', '漢語拼音', '拼音查詢', '羅馬拼音', '汉字转拼音'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'Generador de códigos QR – Guárdalos como PNG',
+    description:
+      'Convierte un texto o una dirección web en un código QR y guárdalo como imagen PNG. El código se crea en tu dispositivo.',
+    keywords: ['generador de códigos QR', 'crear código QR', 'código QR en PNG', 'URL a código QR'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'Générateur de QR codes – Créer et enregistrer en PNG',
+    description:
+      'Transformez un texte ou une adresse web en QR code et enregistrez-le en PNG. Le code est créé sur votre appareil.',
+    keywords: ['générateur de QR code', 'créer un QR code', 'QR code PNG', 'lien en QR code'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'Generatore di codici QR – Crea e salva in PNG',
+    description:
+      'Trasforma un testo o un indirizzo web in un codice QR e salvalo in PNG. Il codice viene creato sul tuo dispositivo.',
+    keywords: ['generatore di codici QR', 'creare QR code', 'codice QR PNG', 'da link a codice QR'],
   },
 } satisfies Texts;

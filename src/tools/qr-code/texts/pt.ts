@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'Gerador de códigos QR – Guardar em PNG',
+    description:
+      'Transforme um texto ou um endereço Web num código QR e guarde-o como imagem PNG. O código é criado no seu dispositivo.',
+    keywords: ['gerador de códigos QR', 'criar código QR', 'código QR em PNG', 'URL para código QR'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Generator – Save as PNG',
-    description: 'Turn text or a web address into a QR code and save it as a PNG image. Created on your device.',
-    keywords: ['QR code generator', 'create QR code', 'QR code PNG', 'URL to QR code'],
+    title: 'QR Code 產生器 – 製作並儲存為 PNG',
+    description: '輸入文字或網址，直接在裝置上製作 QR Code，並儲存為 PNG 圖片。',
+    keywords: ['QR Code 產生器', 'QR Code 製作', '網址轉 QR Code', 'QR 碼'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'Lector de códigos QR – Lee el QR de una imagen',
+    description:
+      'Lee el texto o el enlace de un código QR en una foto o una captura de pantalla. La imagen no sale de tu dispositivo.',
+    keywords: ['lector de códigos QR', 'decodificador QR', 'escanear código QR', 'leer QR de una imagen'],
   },
 } satisfies Texts;

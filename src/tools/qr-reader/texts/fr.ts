@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'Lecteur de QR codes – Décoder une image',
+    description:
+      'Lisez le texte ou le lien d’un QR code à partir d’une photo ou d’une capture d’écran. L’image reste sur votre appareil.',
+    keywords: ['lecteur de QR code', 'décodeur QR', 'scanner un QR code', 'décoder une image QR'],
   },
 } satisfies Texts;

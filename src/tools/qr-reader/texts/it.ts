@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'Lettore di codici QR – Decodifica un’immagine',
+    description:
+      'Leggi il testo o il link di un codice QR da una foto o da uno screenshot. L’immagine resta sul tuo dispositivo.',
+    keywords: ['lettore QR code', 'decodificatore QR', 'scansionare codice QR', 'decodificare immagine QR'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QR Code Reader – Decode a QR Image',
-    description: 'Read the text or link in a QR code from a picture or screenshot. The image stays on your device.',
-    keywords: ['QR code reader', 'QR decoder', 'scan QR code', 'decode QR image'],
+    title: 'Leitor de códigos QR – Ler o QR de uma imagem',
+    description:
+      'Leia o texto ou a ligação de um código QR numa fotografia ou captura de ecrã. A imagem não sai do seu dispositivo.',
+    keywords: ['leitor de códigos QR', 'descodificador QR', 'digitalizar código QR', 'ler QR de uma imagem'],
   },
 } satisfies Texts;

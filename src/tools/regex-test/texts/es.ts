@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: 'Probador de expresiones regulares – Coincidencias al instante',
+    description: 'Prueba una expresión regular con tu texto y mira las coincidencias resaltadas mientras escribes.',
+    keywords: ['probador de regex', 'expresión regular', 'coincidencias de regex', 'probar regex'],
   },
 } satisfies Texts;

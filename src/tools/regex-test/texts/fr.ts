@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: 'Testeur de regex – Les correspondances en direct',
+    description:
+      'Testez une expression régulière sur votre texte et voyez chaque correspondance surlignée pendant la saisie.',
+    keywords: ['testeur de regex', 'expression régulière', 'correspondance regex', 'tester une regex'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: 'Verifica regex – Le corrispondenze mentre scrivi',
+    description: 'Prova un’espressione regolare sul tuo testo e guarda ogni corrispondenza evidenziata mentre scrivi.',
+    keywords: ['verifica regex', 'espressione regolare', 'corrispondenze regex', 'testare regex'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: 'Teste de expressões regulares – Resultados enquanto escreve',
+    description: 'Teste uma expressão regular no seu texto e veja as correspondências realçadas à medida que escreve.',
+    keywords: ['teste de regex', 'expressão regular', 'correspondências de regex', 'testar regex'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Regex Tester – Matches While You Type',
-    description: 'Test a regular expression against your text and see every match highlighted as you type.',
-    keywords: ['regex tester', 'regular expression', 'regex match', 'test regex'],
+    title: '正则测试器 – 实时高亮匹配结果',
+    description: '用自己的文本测试正则表达式，边输入边查看高亮的匹配结果。',
+    keywords: ['正则测试', '正则表达式', '正则匹配', 'regex'],
   },
 } satisfies Texts;

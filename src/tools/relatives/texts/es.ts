@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: 'Términos de parentesco en chino – Cómo llamar a cada familiar',
+    description: 'Indica un parentesco paso a paso y descubre cómo se llama a ese familiar en chino.',
+    keywords: ['calculadora de parentesco', 'parientes en chino', 'tratamientos familiares', '亲戚称呼'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: 'Termes de parenté en chinois – Comment appeler ses proches',
+    description: 'Composez un lien de parenté pas à pas et trouvez le terme chinois qui désigne ce proche.',
+    keywords: ['calculateur de liens de parenté', 'famille chinoise', 'appellations familiales', '亲戚称呼'],
   },
 } satisfies Texts;

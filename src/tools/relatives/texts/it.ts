@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: 'Termini di parentela in cinese – Come chiamare i parenti',
+    description: 'Componi un legame di parentela passo dopo passo e scopri come si chiama quel parente in cinese.',
+    keywords: ['calcolatore di parentela', 'parenti cinesi', 'appellativi familiari', '亲戚称呼'],
   },
 } satisfies Texts;

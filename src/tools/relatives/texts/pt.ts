@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: 'Termos de parentesco em chinês – Como tratar cada familiar',
+    description: 'Indique um parentesco passo a passo e descubra como se trata esse familiar em chinês.',
+    keywords: ['calculadora de parentesco', 'parentes em chinês', 'formas de tratamento na família', '亲戚称呼'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Chinese Kinship Terms – What to Call Your Relatives',
-    description: 'Build a family relationship step by step and find the Chinese term for that relative.',
-    keywords: ['family relationship calculator', 'Chinese relatives', 'family titles', '亲戚称呼'],
+    title: '亲戚称呼计算器 – 这位亲戚该怎么叫',
+    description: '从自己出发，一步步点选亲属关系，查出这位亲戚该怎么称呼。',
+    keywords: ['亲戚称呼计算器', '亲戚关系', '亲属称谓', '亲戚怎么叫'],
   },
 } satisfies Texts;

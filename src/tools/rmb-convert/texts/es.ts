@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: 'Importes en yuanes en caracteres chinos – Numerales formales',
+    description:
+      'Escribe un importe en yuanes con los numerales chinos formales que se usan en recibos, facturas y contratos.',
+    keywords: ['RMB en caracteres formales', 'yuanes en letras', 'CNY', 'numerales financieros', '人民币大写'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: 'Montants en renminbis – Chiffres financiers chinois',
+    description:
+      'Écrivez un montant en yuans avec les chiffres chinois employés sur les reçus, les factures et les contrats.',
+    keywords: ['RMB en majuscules', 'yuans en toutes lettres', 'CNY', 'chiffres financiers', '人民币大写'],
   },
 } satisfies Texts;

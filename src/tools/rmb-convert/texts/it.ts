@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: 'Importi in yuan – Numerali cinesi formali',
+    description: 'Scrivi un importo in yuan con i numerali cinesi formali usati in ricevute, fatture e contratti.',
+    keywords: ['RMB in maiuscolo', 'yuan in lettere', 'CNY', 'numerali finanziari', '人民币大写'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: 'Montantes em yuans em carateres chineses – Numerais formais',
+    description:
+      'Escreva um montante em yuans com os numerais chineses formais usados em recibos, faturas e contratos.',
+    keywords: ['RMB em carateres formais', 'yuans por extenso', 'CNY', 'numerais financeiros', '人民币大写'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'RMB Amount in Chinese – Formal Numerals',
-    description: 'Write a yuan amount in the formal Chinese numerals used on receipts, invoices and contracts.',
-    keywords: ['RMB uppercase', 'yuan in words', 'CNY', 'financial numerals', '人民币大写'],
+    title: '人民币大写 – 数字金额转中文大写',
+    description: '输入人民币金额，得到收据、发票和合同上使用的中文大写金额。',
+    keywords: ['人民币大写', '金额大写', '数字转大写', '财务大写', '大写金额转换'],
   },
 } satisfies Texts;

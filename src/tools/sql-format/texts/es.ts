@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'Formateador de SQL – Consultas fáciles de leer',
+    description: 'Da formato a tus consultas SQL según su dialecto y con la sangría que prefieras.',
+    keywords: ['formateador de SQL', 'embellecer SQL', 'formatear SQL', 'indentar SQL'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'Mise en forme SQL – Des requêtes lisibles',
+    description: 'Mettez en forme vos requêtes SQL selon votre dialecte, avec l’indentation que vous préférez.',
+    keywords: ['formateur SQL', 'formater du SQL', 'indenter du SQL', 'requête SQL lisible'],
   },
 } satisfies Texts;

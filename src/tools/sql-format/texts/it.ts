@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'Formattatore SQL – Query più leggibili',
+    description: 'Formatta le query SQL secondo il tuo dialetto, con l’indentazione che preferisci.',
+    keywords: ['formattatore SQL', 'formattare SQL', 'indentare SQL', 'query SQL leggibili'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'SQL Formatter – Readable Queries',
-    description: 'Format SQL queries for your dialect with the indentation you prefer.',
-    keywords: ['SQL formatter', 'SQL beautifier', 'format SQL', 'SQL indent'],
+    title: 'Formatador de SQL – Consultas fáceis de ler',
+    description: 'Formate consultas SQL de acordo com o dialeto e com a indentação que preferir.',
+    keywords: ['formatador de SQL', 'SQL legível', 'formatar SQL', 'indentar SQL'],
   },
 } satisfies Texts;

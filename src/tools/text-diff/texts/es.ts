@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'Comparador de textos – Encuentra las diferencias',
+    description: 'Compara dos textos línea por línea y mira qué se ha añadido y qué se ha eliminado.',
+    keywords: ['comparador de textos', 'comparar textos', 'diff de texto', 'buscar diferencias'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'Comparaison de textes – Repérer les différences',
+    description: 'Comparez deux textes ligne par ligne et voyez ce qui a été ajouté ou supprimé.',
+    keywords: ['comparer deux textes', 'comparateur de textes', 'diff de texte', 'trouver les différences'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'Confronto testi – Trova le differenze',
+    description: 'Confronta due testi riga per riga e scopri che cosa è stato aggiunto e che cosa eliminato.',
+    keywords: ['confronto testi', 'confrontare due testi', 'diff di testo', 'trovare differenze'],
   },
 } satisfies Texts;

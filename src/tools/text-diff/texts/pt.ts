@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: 'Comparador de textos – Encontrar as diferenças',
+    description: 'Compare dois textos linha a linha e veja o que foi acrescentado e o que foi removido.',
+    keywords: ['comparador de textos', 'comparar textos', 'diff de texto', 'encontrar diferenças'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Text Diff – Compare Two Texts',
-    description: 'Compare two texts line by line and see what was added and what was removed.',
-    keywords: ['text diff', 'compare texts', 'text compare', 'find differences'],
+    title: '文本对比 – 逐行找出两段文本的差异',
+    description: '逐行对比两段文本，哪些行是新增的、哪些行被删除，一目了然。',
+    keywords: ['文本对比', '文本比较', '差异对比', 'diff'],
   },
 } satisfies Texts;

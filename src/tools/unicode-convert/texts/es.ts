@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Conversor de Unicode – De texto a \\uXXXX y viceversa',
+    description: 'Convierte texto en secuencias de escape \\uXXXX y esas secuencias en texto.',
+    keywords: ['conversor de Unicode', 'escape Unicode', 'secuencia \\u', 'Unicode a texto'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Convertisseur Unicode – Texte en \\uXXXX et inversement',
+    description: 'Convertissez du texte en séquences \\uXXXX, et ces séquences en texte.',
+    keywords: ['convertisseur Unicode', 'échappement Unicode', 'séquence \\u', 'Unicode en texte'],
   },
 } satisfies Texts;

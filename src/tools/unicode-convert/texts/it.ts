@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Convertitore Unicode – Da testo a \\uXXXX e viceversa',
+    description: 'Converti un testo in sequenze \\uXXXX e le sequenze di nuovo in testo.',
+    keywords: ['convertitore Unicode', 'escape Unicode', 'sequenza \\u', 'da Unicode a testo'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Conversor Unicode – De texto para \\uXXXX e vice-versa',
+    description: 'Converta texto em sequências de escape \\uXXXX e essas sequências em texto.',
+    keywords: ['conversor Unicode', 'escape Unicode', 'sequência \\u', 'Unicode para texto'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unicode Converter – Text to \\uXXXX and Back',
-    description: 'Turn text into \\uXXXX escapes and escapes back into text.',
-    keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
+    title: 'Unicode 编码解码 – 中文与 \\uXXXX 互转',
+    description: '把文本转为 \\uXXXX 形式的转义序列，或把转义序列还原为文本。',
+    keywords: ['Unicode 编码', 'Unicode 解码', '中文转 Unicode', 'Unicode 转中文'],
   },
 } satisfies Texts;

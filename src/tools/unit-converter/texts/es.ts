@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unit Converter – 234 Units and 100 Calculators',
+    title: 'Conversor de unidades – 234 unidades y 100 calculadoras',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
-    keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+      'Convierte longitud, peso, temperatura, potencia y más, con calculadoras para el día a día, la refrigeración y los centros de datos.',
+    keywords: [
+      'convertir unidades',
+      'conversor de medidas',
+      'calculadora de kVA',
+      'tonelada de refrigeración',
+      'calculadora de PUE',
+    ],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unit Converter – 234 Units and 100 Calculators',
+    title: 'Convertisseur d’unités – 234 unités et 100 calculateurs',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
-    keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+      'Convertissez longueurs, masses, températures, puissances et autres, avec des calculateurs pour le quotidien, le refroidissement et les centres de données.',
+    keywords: [
+      "convertisseur d'unités",
+      'convertisseur de mesures',
+      'calculateur de kVA',
+      'tonne de réfrigération',
+      'calculateur de PUE',
+    ],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unit Converter – 234 Units and 100 Calculators',
+    title: 'Convertitore di unità – 234 unità e 100 calcolatori',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
-    keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+      'Converti lunghezza, peso, temperatura, potenza e altro, con calcolatori per la vita quotidiana, il raffreddamento e i data center.',
+    keywords: [
+      'convertitore di unità',
+      'convertitore di misure',
+      'calcolatore kVA',
+      'tonnellata di refrigerazione',
+      'calcolatore PUE',
+    ],
   },
 } satisfies Texts;

@@ -2,9 +2,15 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Unit Converter – 234 Units and 100 Calculators',
+    title: 'Conversor de unidades – 234 unidades e 100 calculadoras',
     description:
-      'Convert units of length, weight, temperature, power and more, and calculate everyday, cooling and data center figures.',
-    keywords: ['unit converter', 'measurement converter', 'kVA calculator', 'refrigeration ton', 'PUE calculator'],
+      'Converta comprimento, peso, temperatura, potência e muito mais, com calculadoras para o dia a dia, a refrigeração e os centros de dados.',
+    keywords: [
+      'converter unidades',
+      'conversor de medidas',
+      'calculadora de kVA',
+      'tonelada de refrigeração',
+      'calculadora de PUE',
+    ],
   },
 } satisfies Texts;

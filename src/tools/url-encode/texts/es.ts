@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'Codificador y decodificador de URL – Codificación porcentual',
+    description:
+      'Codifica caracteres especiales para usarlos en una URL o decodifica un texto con codificación porcentual.',
+    keywords: ['codificar URL', 'decodificar URL', 'codificación porcentual', 'encodeURIComponent'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'Encodeur et décodeur d’URL – Caractères spéciaux en %XX',
+    description: 'Encodez les caractères spéciaux pour les utiliser dans une URL, ou décodez un texte encodé en %XX.',
+    keywords: ['encoder une URL', 'décoder une URL', 'encodage pourcent', 'encodeURIComponent'],
   },
 } satisfies Texts;

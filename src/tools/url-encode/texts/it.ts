@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'Codifica e decodifica URL – Codifica percentuale',
+    description: 'Codifica i caratteri speciali per usarli in un URL o decodifica un testo in codifica percentuale.',
+    keywords: ['codifica URL', 'decodifica URL', 'codifica percentuale', 'encodeURIComponent'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'URL Encoder and Decoder – Percent-Encoding',
-    description: 'Encode special characters for use in a URL, or decode percent-encoded text.',
-    keywords: ['URL encoder', 'URL decoder', 'percent-encoding', 'encodeURIComponent'],
+    title: 'Codificador e descodificador de URL – Codificação percentual',
+    description:
+      'Codifique carateres especiais para os usar num URL ou descodifique um texto com codificação percentual.',
+    keywords: ['codificar URL', 'descodificar URL', 'codificação percentual', 'encodeURIComponent'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'Codificador y decodificador UTF-8 – De texto a bytes',
+    description: 'Consulta en hexadecimal los bytes UTF-8 de un texto o convierte bytes hexadecimales en texto.',
+    keywords: ['codificador UTF-8', 'decodificador UTF-8', 'texto a bytes', 'UTF-8 en hexadecimal'],
   },
 } satisfies Texts;

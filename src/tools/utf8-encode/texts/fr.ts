@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'Encodeur et décodeur UTF-8 – Du texte aux octets',
+    description:
+      'Affichez les octets UTF-8 d’un texte en hexadécimal, ou reconvertissez des octets hexadécimaux en texte.',
+    keywords: ['encodeur UTF-8', 'décodeur UTF-8', 'texte en octets', 'UTF-8 hexadécimal'],
   },
 } satisfies Texts;

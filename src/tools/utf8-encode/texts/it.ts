@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'Codifica e decodifica UTF-8 – Da testo a byte',
+    description: 'Visualizza in esadecimale i byte UTF-8 di un testo o riconverti i byte esadecimali in testo.',
+    keywords: ['codifica UTF-8', 'decodifica UTF-8', 'da testo a byte', 'UTF-8 esadecimale'],
   },
 } satisfies Texts;

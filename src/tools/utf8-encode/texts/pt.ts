@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'Codificador e descodificador UTF-8 – De texto para bytes',
+    description: 'Veja em hexadecimal os bytes UTF-8 de um texto ou converta bytes hexadecimais em texto.',
+    keywords: ['codificador UTF-8', 'descodificador UTF-8', 'texto para bytes', 'UTF-8 em hexadecimal'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'UTF-8 編碼與解碼 – 文字與位元組互轉',
+    description: '以十六進位顯示文字的 UTF-8 位元組，也能將位元組解碼回文字。',
+    keywords: ['UTF-8 編碼', 'UTF-8 解碼', '文字轉位元組', 'UTF-8 十六進位'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'UTF-8 Encoder and Decoder – Text to Bytes',
-    description: 'See the UTF-8 bytes of a text in hexadecimal, or turn such bytes back into text.',
-    keywords: ['UTF-8 encoder', 'UTF-8 decoder', 'text to bytes', 'UTF-8 hex'],
+    title: 'UTF-8 编码解码 – 文本与字节互转',
+    description: '以十六进制查看文本的 UTF-8 字节，或把字节还原为文本。',
+    keywords: ['UTF-8 编码', 'UTF-8 解码', '中文转 UTF-8', 'UTF-8 字节'],
   },
 } satisfies Texts;

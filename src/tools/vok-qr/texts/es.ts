@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Send an offline QR message to one device and open it once',
-    keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    description: 'Envía un mensaje QR sin conexión a un dispositivo concreto. Se abre una sola vez.',
+    keywords: ['vok', 'mensaje sin conexión', 'QR de un solo uso', 'QR de recepción'],
   },
 } satisfies Texts;

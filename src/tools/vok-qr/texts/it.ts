@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Send an offline QR message to one device and open it once',
-    keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    description: 'Invia un messaggio QR offline a un solo dispositivo. Aprilo una volta sola.',
+    keywords: ['vok', 'messaggio offline', 'QR monouso', 'QR di ricezione'],
   },
 } satisfies Texts;

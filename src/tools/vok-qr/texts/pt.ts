@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Send an offline QR message to one device and open it once',
-    keywords: ['vok', 'offline message', 'one-time QR', 'inbox QR'],
+    description: 'Envie uma mensagem QR offline para um dispositivo específico. Só abre uma vez.',
+    keywords: ['vok', 'mensagem offline', 'QR de utilização única', 'QR de receção'],
   },
 } satisfies Texts;

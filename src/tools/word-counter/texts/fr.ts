@@ -2,8 +2,20 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Word Counter – Words, Characters and Reading Time',
-    description: 'Count the words, characters, sentences and paragraphs of a text and see how long it takes to read.',
-    keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
+    title: 'Compteur de mots – Mots, caractères et temps de lecture',
+    description:
+      'Comptez les mots, les caractères, les phrases et les paragraphes d’un texte, et estimez son temps de lecture.',
+    keywords: ['compteur de mots', 'nombre de caractères', 'temps de lecture', 'compteur de phrases'],
+  },
+  inputLabel: 'Coller ou taper du texte',
+  placeholder: 'Saisissez ou collez votre texte ici — les statistiques sont mises à jour en temps réel...',
+  figures: {
+    chars: 'Caractères',
+    charsNoSpace: 'Aucun espace',
+    words: 'Mots',
+    sentences: 'Phrases',
+    paragraphs: 'Paragraphe',
+    lines: 'Lignes',
+    readingTime: 'Temps de lecture',
   },
 } satisfies Texts;

@@ -2,8 +2,20 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Word Counter – Words, Characters and Reading Time',
-    description: 'Count the words, characters, sentences and paragraphs of a text and see how long it takes to read.',
-    keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
+    title: 'Contador de palavras – Carateres e tempo de leitura',
+    description:
+      'Conte as palavras, os carateres, as frases e os parágrafos de um texto e veja quanto tempo demora a lê-lo.',
+    keywords: ['contador de palavras', 'contar carateres', 'tempo de leitura', 'contador de frases'],
+  },
+  inputLabel: 'Colar ou digitar texto',
+  placeholder: 'Escreva ou cole o seu texto aqui — as estatísticas atualizam em tempo real...',
+  figures: {
+    chars: 'Carateres',
+    charsNoSpace: 'Sem espaços',
+    words: 'Palavras',
+    sentences: 'Frases',
+    paragraphs: 'Parágrafos',
+    lines: 'Linhas',
+    readingTime: 'Tempo de leitura',
   },
 } satisfies Texts;

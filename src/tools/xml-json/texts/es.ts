@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'Conversor de XML y JSON – En ambos sentidos',
+    description: 'Convierte XML a JSON y JSON a XML, atributos incluidos. Los datos no salen de tu dispositivo.',
+    keywords: ['XML a JSON', 'JSON a XML', 'conversor de XML', 'atributos XML'],
   },
 } satisfies Texts;

@@ -2,8 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'Convertisseur XML-JSON – Dans les deux sens',
+    description:
+      'Convertissez du XML en JSON et du JSON en XML, attributs compris. Vos données restent sur votre appareil.',
+    keywords: ['XML en JSON', 'JSON en XML', 'convertisseur XML', 'attributs XML'],
   },
 } satisfies Texts;

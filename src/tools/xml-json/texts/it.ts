@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'Convertitore XML-JSON – In entrambe le direzioni',
+    description: 'Converti da XML a JSON e da JSON a XML, attributi compresi. I dati restano sul tuo dispositivo.',
+    keywords: ['da XML a JSON', 'da JSON a XML', 'convertitore XML', 'attributi XML'],
   },
 } satisfies Texts;

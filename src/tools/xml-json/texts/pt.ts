@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'Conversor de XML e JSON – Nos dois sentidos',
+    description: 'Converta XML em JSON e JSON em XML, incluindo os atributos. Os dados não saem do seu dispositivo.',
+    keywords: ['XML para JSON', 'JSON para XML', 'conversor de XML', 'atributos XML'],
   },
 } satisfies Texts;

@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'XML 與 JSON 互轉 – 連同屬性一起轉換',
+    description: '將 XML 轉成 JSON，或將 JSON 轉成 XML，屬性也會保留，資料只在裝置上處理。',
+    keywords: ['XML 轉 JSON', 'JSON 轉 XML', 'XML 轉換器', 'XML 屬性'],
   },
 } satisfies Texts;

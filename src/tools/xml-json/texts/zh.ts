@@ -2,8 +2,8 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
-    description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
-    keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
+    title: 'XML-JSON 互转 – 双向转换，保留属性',
+    description: '把 XML 转为 JSON，或把 JSON 转为 XML，属性也一并转换。全程在本机处理。',
+    keywords: ['XML 转 JSON', 'JSON 转 XML', 'XML 转换', 'XML 属性'],
   },
 } satisfies Texts;

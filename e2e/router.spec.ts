@@ -1,0 +1,69 @@
+import {expect, ready, test, visit} from './support/test.ts';
+
+for (const moment of ['index', 'page']) {
+  test(`Back is followed while a reloaded page still waits for its ${moment} script`, async ({page}) => {
+    await visit(page, '/en/tools/');
+    await page.getByRole('textbox').fill('base64');
+    await page.getByRole('link', {name: /^Base64 Encoder/}).click();
+    await expect(page).toHaveURL(/base64/);
+
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await page.route(`**/assets/${moment}-*.js`, (route) => held.then(() => route.continue()));
+    await page.reload({waitUntil: 'commit'});
+    await expect(page.locator('.tool-header-favorite')).toBeDisabled();
+    await page.evaluate(() => history.back());
+    await expect.poll(() => page.evaluate(() => location.pathname)).toBe('/en/tools/');
+    release();
+    await expect(page.getByLabel('Search tools, units, or calculators')).toHaveValue('base64');
+    await expect(page).toHaveTitle('Tools · Quorvane');
+  });
+}
+
+test('an address without a page marks no tab, and leads home', async ({page}) => {
+  for (const address of ['/de/tools/nothing/', '/de/about/%E0%A4%A']) {
+    await visit(page, address);
+    await expect(page).toHaveTitle('Seite nicht gefunden · Quorvane');
+    await expect(page.locator('[aria-current]')).toHaveCount(0);
+  }
+  await page.getByRole('link', {name: 'Zum Start zurück'}).click();
+  await expect(page).toHaveURL(/\/de\/$/);
+  await expect(page.locator('[aria-current]')).toHaveText('Startseite');
+  await expect(page.locator('meta[name=robots]')).toHaveCount(0);
+});
+
+test('a screen that fails leaves the frame standing and can be tried again', async ({page}) => {
+  await visit(page, '/en/tools/');
+  await page.evaluate(() => {
+    const {normalize} = String.prototype;
+    String.prototype.normalize = function (form) {
+      if (String(this) === 'poison') throw new Error('made to fail');
+      return normalize.call(this, form);
+    };
+  });
+  await page.getByRole('textbox').fill('poison');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('navigation')).toBeVisible();
+  await page.getByRole('button', {name: 'Try again'}).click();
+  await expect(page.locator('article')).toHaveCount(49);
+});
+
+test('the keyboard scrolls each new screen at once', async ({page}) => {
+  await visit(page, '/en/settings/');
+  await page.getByRole('link', {name: 'Tools', exact: true}).press('Enter');
+  await expect(page.locator('article')).toHaveCount(49);
+  await page.keyboard.press('End');
+  await expect(page.locator('article').last()).toBeInViewport();
+});
+
+test('what is typed while a page is starting counts', async ({page}) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/assets/index-*.js', (route) => held.then(() => route.continue()));
+  await page.goto('/en/tools/base64/', {waitUntil: 'commit'});
+  await page.getByRole('textbox').fill('Hello');
+  release();
+  await ready(page);
+  await expect(page.locator('.result-text')).toHaveText('SGVsbG8=');
+  await expect(page.getByRole('textbox')).toBeFocused();
+});
