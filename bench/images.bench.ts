@@ -2,7 +2,7 @@
 import type {Page} from '@playwright/test';
 import {spyOnCanvases} from '../e2e/support/canvas-spy.ts';
 import {makePicture, pick} from '../e2e/support/pictures.ts';
-import {test} from '../e2e/support/test.ts';
+import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 
 type Span = {start: number; end: number};
@@ -48,7 +48,7 @@ test('a noisy 4000 × 3000 photo to 200 KB', async ({page}) => {
   const spy = await spyOnCanvases(page);
   const rounds: Record<'time' | 'encoding' | 'count' | 'longest' | 'own', number>[] = [];
   while (rounds.length < 5) {
-    await page.goto('/en/tools/image-compress/', {waitUntil: 'networkidle'});
+    await visit(page, '/en/tools/image-compress/');
     await page.getByRole('button', {name: '200 KB'}).click();
     const watch = await watchRun(page);
     await pick(page, photo);
@@ -97,7 +97,7 @@ test('a noisy 4000 × 3000 photo to 200 KB', async ({page}) => {
 
 test('a drag across the crop preview of that photo', async ({page}) => {
   const photo = await makePicture(page, 'dusk.jpg', 4000, 3000, 'noise');
-  await page.goto('/en/tools/image-crop/');
+  await visit(page, '/en/tools/image-crop/');
   await pick(page, photo);
   const {x, y, width, height} = (await page.locator('.crop-preview').boundingBox())!;
   const steps = 60;

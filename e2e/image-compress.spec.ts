@@ -3,7 +3,7 @@ import {spyOnCanvases} from './support/canvas-spy.ts';
 import {openHarness} from './support/harness.ts';
 import {attachPhone} from './support/phone.ts';
 import {makePicture, pick, readPicture, saveImage} from './support/pictures.ts';
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 const unreadable = 'This image could not be read. Choose an image your device can open.';
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
@@ -11,7 +11,7 @@ const status = (page: Page) => page.locator('.image-form > [role=status]');
 
 async function open(page: Page) {
   const spy = await spyOnCanvases(page);
-  await page.goto('/en/tools/image-compress/');
+  await visit(page, '/en/tools/image-compress/');
   return spy;
 }
 
@@ -116,7 +116,7 @@ test('an image shared from another app is compressed at once, and saved under a 
   const phone = await attachPhone(page, 'android', {
     sharedImages: [{name: 'shot.png', type: 'image/png', bytes: buffer}],
   });
-  await page.goto('/en/tools/image-compress/index.html?shared-images=1');
+  await visit(page, '/en/tools/image-compress/index.html?shared-images=1');
   await expect(page.getByLabel('File name')).toHaveValue('shot-compressed');
   await expect(page.getByRole('button', {name: 'Share this tool'})).toHaveCount(0);
   await page.getByLabel('File name').fill('receipt');

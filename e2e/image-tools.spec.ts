@@ -2,7 +2,7 @@
 import type {Page} from '@playwright/test';
 import {spyOnCanvases} from './support/canvas-spy.ts';
 import {makePicture, pick, readPicture, saveImage} from './support/pictures.ts';
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 type Spot = {x: number; y: number};
 
@@ -11,7 +11,7 @@ const damaged = {name: 'damaged.png', mimeType: 'image/png', buffer: Buffer.from
 
 async function open(page: Page, tool: string, locale = 'en') {
   const spy = await spyOnCanvases(page);
-  await page.goto(`/${locale}/tools/image-${tool}/`);
+  await visit(page, `/${locale}/tools/image-${tool}/`);
   return spy;
 }
 

@@ -35,13 +35,7 @@ export async function makePicture(page: Page, name: string, width: number, heigh
   return {name, mimeType, buffer: Buffer.from(address.split(',')[1]!, 'base64')};
 }
 
-/** Waits until React has taken the delivered input over; a file set before that would go unnoticed. */
-export async function pick(page: Page, file: PickedFile) {
-  await page.waitForFunction(() =>
-    Object.keys(document.querySelector('input[type=file]') ?? {}).some((key) => key.startsWith('__reactProps')),
-  );
-  await page.locator('input[type=file]').setInputFiles(file);
-}
+export const pick = (page: Page, file: PickedFile) => page.locator('input[type=file]').setInputFiles(file);
 
 export async function saveImage(page: Page) {
   const started = page.waitForEvent('download');
