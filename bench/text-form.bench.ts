@@ -1,5 +1,6 @@
 /** How long a million pasted characters hold a live page, from the key press to the frame that shows the result. */
-import {type Page, test} from '@playwright/test';
+import type {Page} from '@playwright/test';
+import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 
 const LENGTH = 1_000_000;
@@ -23,7 +24,7 @@ for (const [kind, sample] of Object.entries(samples)) {
       const pastes: number[] = [];
       const keys: number[] = [];
       for (let run = 0; run < RUNS; run++) {
-        await page.goto(`/en/tools/${slug}/`, {waitUntil: 'networkidle'});
+        await visit(page, `/en/tools/${slug}/`);
         await page.evaluate((text) => navigator.clipboard.writeText(text), text);
         await page.locator('#input').focus();
         pastes.push(await timeKey(page, 'ControlOrMeta+v'));

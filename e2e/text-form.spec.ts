@@ -2,14 +2,12 @@
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {recordAudio} from './support/audio.ts';
-import {expect, test} from './support/test.ts';
+import {expect, test, visit} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
 
 async function openTool(page: Page, slug: string) {
-  await page.goto(`/de/tools/${slug}/`);
-  // A visit is recorded once the page has come alive.
-  await page.waitForFunction((slug) => localStorage.getItem('quorvane-recent-tools')?.includes(slug), slug);
+  await visit(page, `/de/tools/${slug}/`);
   return partsOf(page);
 }
 
@@ -108,18 +106,6 @@ test('the HTML page asks for nothing and converts white space too', async ({page
   await input.fill(' ');
   await action.click();
   expect(await result.textContent()).toBe(' ');
-});
-
-test('what is typed before the page comes alive is converted', async ({page}) => {
-  const {input, result} = partsOf(page);
-  await page.route('**/*.js', async (route) => {
-    await expect(input).toHaveValue('abc');
-    await route.continue();
-  });
-  await page.goto('/de/tools/base64/', {waitUntil: 'commit'});
-  await input.fill('abc');
-  await expect(result).toHaveText('YWJj');
-  await expect(input).toHaveValue('abc');
 });
 
 test('the copy button says so for 1.5 s after the last copy', async ({page}) => {

@@ -6,7 +6,6 @@ import {type ComponentProps, type MouseEvent, type ReactNode, useRef} from 'reac
 import texts from '#texts/lib';
 import {type Choice, ChoiceButtons} from '../ChoiceButtons.tsx';
 import {TextAreaField} from '../fields.tsx';
-import {useLongTextField} from './use-long-text-field.ts';
 
 type ModeSwitchProps<Mode> = {modes: readonly Mode[]; selected: Mode; onSelect: (mode: Mode) => void};
 
@@ -14,13 +13,10 @@ export const ToolModeSwitch = <Mode extends Choice>({modes, selected, onSelect}:
   <ChoiceButtons choices={modes} isChosen={({key}) => key === selected.key} onPress={onSelect} />
 );
 
-type TextInputProps = Omit<ComponentProps<typeof TextAreaField>, 'id' | 'ref'> & {value: string};
-
 /** Every character counts here, so a phone's keyboard must not improve on what is typed. */
-export function ToolTextInput({value, ...area}: TextInputProps) {
-  const field = useLongTextField(value, area.onChange);
-  return <TextAreaField id="input" autoCapitalize="off" autoComplete="off" autoCorrect="off" {...field} {...area} />;
-}
+export const ToolTextInput = (area: Omit<ComponentProps<typeof TextAreaField>, 'id'>) => (
+  <TextAreaField id="input" autoCapitalize="off" autoComplete="off" autoCorrect="off" {...area} />
+);
 
 type ActionRowProps = {label: string; onAction: () => void; onSwap?: () => void; children?: ReactNode};
 

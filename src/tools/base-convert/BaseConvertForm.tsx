@@ -1,4 +1,4 @@
-import {useMemo, useRef, useState} from 'react';
+import {useMemo, useState} from 'react';
 import texts from '#texts/tools/base-convert';
 import {useCopy} from '../../files/use-copy.ts';
 import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
@@ -16,12 +16,7 @@ const placeholders: Record<Base, string> = {2: '10110', 8: '754', 10: '255', 16:
 export function BaseConvertForm() {
   const [input, setInput] = useState('');
   const [source, setSource] = useState<Base>(10);
-  const field = useRef<HTMLInputElement>(null);
   const result = useMemo(() => (input.trim() ? convertBase(input, source) : undefined), [input, source]);
-  const clear = () => {
-    setInput('');
-    field.current?.focus();
-  };
   return (
     <div className="tool-form base-convert">
       <FieldGroup legend={texts.sourceBase}>
@@ -30,14 +25,13 @@ export function BaseConvertForm() {
       <Field id="base-input" label={texts.inputLabel}>
         <CodeInput
           id="base-input"
-          ref={field}
           placeholder={placeholders[source]}
           aria-invalid={result === 'invalid'}
           value={input}
           onChange={setInput}
         />
       </Field>
-      <ToolLiveHint hint={texts.hint} onClear={input ? clear : undefined} />
+      <ToolLiveHint hint={texts.hint} onClear={input ? () => setInput('') : undefined} />
       {result === 'invalid' ? (
         <ToolErrorNotice message={`Invalid number for base ${source}`} />
       ) : (

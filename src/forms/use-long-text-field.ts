@@ -2,22 +2,20 @@
  * Keeps a text area quick with a million characters in it. Converting them takes milliseconds; what holds a page
  * for seconds is the browser's own work on the field, and this hook spares it most of that.
  */
-import {type ClipboardEvent, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {type ClipboardEvent, useLayoutEffect, useRef, useState} from 'react';
 
 const LONG = 50_000;
 
 /** Gives the props that stand in for the area's `value`. */
-export function useLongTextField(value: string, onChange: (value: string) => void) {
+export function useLongTextField(value: string) {
   const ref = useRef<HTMLTextAreaElement>(null);
   const [defaultValue] = useState(value);
-
-  const adoptEarlyTyping = useEffectEvent(() => {
-    if (ref.current!.value !== value) onChange(ref.current!.value); // entered before the page came alive
-  });
-  useLayoutEffect(() => adoptEarlyTyping(), []);
+  const lastValue = useRef(value);
 
   // React would copy a `value` into the element's content as well, at which the browser builds every line anew.
   useLayoutEffect(() => {
+    if (lastValue.current === value) return; // at the start the field may hold early typing, not yet reported
+    lastValue.current = value;
     const field = ref.current!;
     chooseWrapping(field, value);
     if (field.value !== value) field.value = value;
