@@ -17,7 +17,7 @@ export default {
     heading: 'Decodierte Ausgabe',
   },
   result: 'Ergebnis',
-  escape: 'Entsichern',
+  escape: 'Maskieren',
   unescape: 'Entsperren',
   escapedInput: 'Gescapete Eingabe',
   liveHint: 'Das Ergebnis aktualisiert sich automatisch, sobald Sie eingeben.',

@@ -20,8 +20,8 @@ const texts = {
   unescape: 'Unescape',
   escapedInput: 'Escaped input',
   liveHint: 'The result updates as you type.',
-  blankInput: 'Please enter something',
-  processedLocally: 'Processed entirely in your browser – no data is sent to a server',
+  blankInput: 'Enter some text first',
+  processedLocally: 'Processed entirely in your browser — no data is sent to a server',
 };
 
 export type Texts = typeof texts;

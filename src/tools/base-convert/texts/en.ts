@@ -19,7 +19,7 @@ const texts = {
     10: 'Decimal',
     16: 'Hexadecimal',
   },
-  note: 'Processed entirely in your browser – BigInt keeps large numbers exact',
+  note: 'Processed entirely in your browser — even very large numbers stay exact',
 };
 
 export type Texts = typeof texts;

@@ -11,6 +11,6 @@ export default {
     placeholder: 'Geben Sie HTML ein, z. B. <div class="test">',
   },
   unescape: {
-    placeholder: 'Geben Sie den entsperrten Text ein, z. B. <div>',
+    placeholder: 'Geben Sie den maskierten Text ein, z. B. &lt;div&gt;',
   },
 } satisfies Texts;

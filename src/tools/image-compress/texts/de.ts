@@ -21,7 +21,7 @@ export default {
   custom: 'Anpassen',
   enter: 'Benutzerdefinierte Grenze (KB)',
   range: 'Gib eine ganze Zahl zwischen 1 und 25.000 ein.',
-  jpeg: 'Export als JPEG. Die ursprünglichen Abmessungen werden bei möglichem Wiederherstellen beibehalten.',
+  jpeg: 'Export als JPEG. Die ursprünglichen Abmessungen werden nach Möglichkeit beibehalten.',
   quality: 'Qualität',
   format: 'Ausgabeformat',
   choose: 'Bild auswählen',

@@ -10,7 +10,7 @@ export default {
   caption: 'Ziehen, um den Ausschnittsbereich auszuwählen',
   area: 'Bereich des auszuschneidenden Bildes. Ziehen Sie, um den Bereich auszuwählen, oder verwenden Sie die Zahlenfelder unten.',
   aspectRatio: 'Verhältnis',
-  free: 'Kostenlos',
+  free: 'Frei',
   width: 'Width',
   height: 'Height',
   crop: 'Bild ausschneiden',

@@ -15,7 +15,7 @@ const texts = {
     inputLabel: 'Input JSON',
     placeholder: 'Paste the JSON to minify…',
   },
-  failure: 'Processing failed – check your input',
+  failure: 'Processing failed — check your input',
 };
 
 export type Texts = typeof texts;

@@ -12,13 +12,13 @@ const texts = {
     heading: 'Timestamp → Date',
     placeholder: 'Enter a timestamp (seconds or ms)',
     localTime: 'Local time',
-    failure: 'Invalid timestamp – enter whole seconds or milliseconds, such as 1768496400',
+    failure: 'Invalid timestamp — enter whole seconds or milliseconds, such as 1768496400',
   },
   toTimestamp: {
     heading: 'Date → Timestamp',
     seconds: 'Seconds',
     milliseconds: 'Milliseconds',
-    failure: 'Invalid date – use YYYY-MM-DD HH:mm:ss',
+    failure: 'Invalid date — use YYYY-MM-DD HH:mm:ss',
   },
   hint: 'Updates as you type',
 };

@@ -5,7 +5,7 @@ const texts = {
     keywords: ['word counter', 'character count', 'reading time', 'sentence counter'],
   },
   inputLabel: 'Paste or type text',
-  placeholder: 'Type or paste your text here – the counts update as you go…',
+  placeholder: 'Type or paste your text here — the counts update as you go…',
   figures: {
     chars: 'Characters',
     charsNoSpace: 'Without spaces',
