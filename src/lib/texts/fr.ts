@@ -21,6 +21,6 @@ export default {
   unescape: 'Déséchapper',
   escapedInput: 'Texte échappé',
   liveHint: 'Le résultat s’actualise pendant la saisie.',
-  blankInput: 'Veuillez saisir quelque chose',
+  blankInput: 'Saisissez d’abord un texte',
   processedLocally: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
 } satisfies Texts;

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   copy: 'Copia',
-  copied: 'Copia ✓',
+  copied: 'Copiato ✓',
   clear: 'Cancella',
   swap: 'Scambia',
   encode: {
@@ -21,6 +21,6 @@ export default {
   unescape: 'Rimuovi escape',
   escapedInput: 'Testo con escape',
   liveHint: 'Il risultato si aggiorna mentre scrivi.',
-  blankInput: 'Inserisci qualcosa',
+  blankInput: 'Inserisci prima un testo',
   processedLocally: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
 } satisfies Texts;

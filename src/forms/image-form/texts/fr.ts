@@ -12,5 +12,5 @@ export default {
   save: "Enregistrer l'image",
   share: "Partager l'image",
   processedLocally: "Votre image est traitée dans ce navigateur et n'est jamais envoyée",
-  otherFormat: 'Votre appareil a été exporté {format} au lieu de.',
+  otherFormat: 'Votre appareil a exporté en {format} à la place.',
 } satisfies Texts;

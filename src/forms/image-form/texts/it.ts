@@ -12,5 +12,5 @@ export default {
   save: 'Salva immagine',
   share: 'Condividi immagine',
   processedLocally: "L'immagine viene elaborata in questo browser e non viene mai caricata",
-  otherFormat: "L'immagine è stata esportata dal dispositivo {format} invece.",
+  otherFormat: "L'immagine è stata invece esportata dal dispositivo in {format}.",
 } satisfies Texts;

@@ -10,6 +10,6 @@ export default {
   decode: {
     inputLabel: 'Chaîne Base64',
     placeholder: 'Saisissez la chaîne Base64 à décoder…',
-    failure: 'Échec du décodage : ce n’est pas une chaîne Base64 valide',
+    failure: 'Échec du décodage : ce n’est pas une chaîne Base64 valide',
   },
 } satisfies Texts;

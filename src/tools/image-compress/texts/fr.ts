@@ -38,7 +38,7 @@ export default {
   working: 'Compression…',
   original: 'Original',
   output: 'Sortie',
-  resized: "Les dimensions ont été réduites. Vérifiez l'aide avant de sauvegarder.",
+  resized: "Les dimensions ont été réduites. Vérifiez l'aperçu avant de sauvegarder.",
   preview: "Aperçu de l'image compressée",
   save: "Enregistrer l'image",
   share: "Partager l'image",

@@ -26,7 +26,7 @@ export default {
   format: 'Formato di output',
   choose: 'Scegli immagine',
   change: "Scegli un'altra immagine",
-  prompt: "Scegli o incolla un'immagine",
+  prompt: "Scegli o trascina un'immagine",
   hint: 'Massimo per foto: 25 MiB e 40 megapixel.',
   large: "L'immagine supera i 25 MiB. Seleziona un file più piccolo.",
   pixels: 'L’immagine supera i 40 megapixel. Riduci prima le dimensioni.',

@@ -9,11 +9,11 @@ export default {
   caption: "Trascina per selezionare l'area da tagliare",
   area: "Area di taglio dell'immagine. Trascina per selezionare, oppure usa i campi numerici qui sotto.",
   aspectRatio: 'Rapporto di aspetto',
-  free: 'Gratuito',
+  free: 'Libero',
   width: 'Width',
   height: 'Height',
   crop: "Taglia l'immagine",
-  cropping: "Sto riducendo l'immagine…",
+  cropping: "Sto ritagliando l'immagine…",
   failed: "Impossibile tagliare l'immagine. Seleziona nuovamente l'area di taglio e riprova.",
   preview: "Anteprima dell'immagine tagliata",
 } satisfies Texts;

@@ -10,7 +10,7 @@ export default {
     placeholder: 'Saisissez le texte ou l’URL à encoder…',
   },
   decode: {
-    placeholder: 'Saisissez la chaîne encodée pour URL à décoder…',
+    placeholder: 'Saisissez le texte ou l’URL à décoder…',
   },
   failure: 'Échec de la conversion : format de saisie non valide',
 } satisfies Texts;

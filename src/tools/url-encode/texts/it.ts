@@ -10,7 +10,7 @@ export default {
     placeholder: 'Inserisci il testo o l’URL da codificare…',
   },
   decode: {
-    placeholder: 'Inserisci la stringa con codifica URL da decodificare…',
+    placeholder: 'Inserisci il testo o l’URL da decodificare…',
   },
   failure: 'Conversione non riuscita: il formato non è valido',
 } satisfies Texts;
