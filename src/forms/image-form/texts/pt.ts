@@ -12,5 +12,5 @@ export default {
   save: 'Guardar imagem',
   share: 'Partilhar imagem',
   processedLocally: 'A tua imagem processa-se neste navegador e nunca é enviada',
-  otherFormat: 'O seu dispositivo foi exportado {format} em vez disso.',
+  otherFormat: 'O seu dispositivo exportou {format} em vez disso.',
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   caption: 'Arrastra para seleccionar la zona de corte',
   area: 'Zona de recorte de la imagen. Arrastra para seleccionar o usa los campos numéricos a continuación.',
   aspectRatio: 'Relación de aspecto',
-  free: 'Gratuito',
+  free: 'Libre',
   width: 'Width',
   height: 'Height',
   crop: 'Cortar imagen',

@@ -9,7 +9,7 @@ export default {
   caption: 'Arraste para seleccionar a área de corte',
   area: 'Área de recorte da imagem. Arraste para seleccionar ou utiliza os campos numéricos abaixo.',
   aspectRatio: 'Relação de proporções',
-  free: 'Grátis',
+  free: 'Livre',
   width: 'Width',
   height: 'Height',
   crop: 'Cortar imagem',
