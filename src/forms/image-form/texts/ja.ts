@@ -12,5 +12,5 @@ export default {
   save: '画像を保存',
   share: '画像を共有',
   processedLocally: 'このブラウザ内で画像が処理され、アップロードされることはありません',
-  otherFormat: 'デバイスからエクスポートされました {format} 代わりに。',
+  otherFormat: 'デバイスから代わりに {format} でエクスポートされました。',
 } satisfies Texts;

@@ -12,5 +12,5 @@ export default {
   save: '이미지 저장',
   share: '이미지 공유',
   processedLocally: '이미지는 이 브라우저에서 처리되며 업로드되지 않습니다',
-  otherFormat: '장치에서 내보내기 완료 {format} 대신',
+  otherFormat: '장치에서 대신 {format} 형식으로 내보내기 완료',
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   caption: '切り抜き領域を選択するにはドラッグ',
   area: '画像の切り取り領域。ドラッグで選択するか、下の数字フィールドを使用',
   aspectRatio: 'アスペクト比',
-  free: '無料',
+  free: '自由',
   width: 'Width',
   height: 'Height',
   crop: '画像を切り抜く',

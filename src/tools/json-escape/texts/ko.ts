@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: '압축',
-    inputLabel: '입력 JSON',
+    inputLabel: '압축할 JSON',
     placeholder: '압축할 JSON을 붙여 넣으세요…',
   },
   failure: '처리하지 못했습니다. 입력 내용을 확인하세요',

@@ -12,7 +12,7 @@ export default {
   },
   decode: {
     label: 'モールス → テキスト',
-    inputLabel: '入力モールス信号',
+    inputLabel: 'モールス信号',
     placeholder: 'モールス信号を入力（例：.... . .-.. .-.. --- / .-- --- .-. .-.. -..）',
     heading: 'デコードしたテキスト',
     failure: 'デコードできませんでした。正しいモールス信号ではありません',

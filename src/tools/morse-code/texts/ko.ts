@@ -12,7 +12,7 @@ export default {
   },
   decode: {
     label: '모스 부호 → 텍스트',
-    inputLabel: '입력 모스 부호',
+    inputLabel: '모스 부호',
     placeholder: '모스 부호를 입력하세요. 예: .... . .-.. .-.. --- / .-- --- .-. .-.. -..',
     heading: '디코딩된 텍스트',
     failure: '디코딩하지 못했습니다. 올바른 모스 부호가 아닙니다',

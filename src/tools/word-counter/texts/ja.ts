@@ -11,7 +11,7 @@ export default {
   figures: {
     chars: '文字数',
     charsNoSpace: 'スペースなし',
-    words: '語彙',
+    words: '単語数',
     sentences: '文数',
     paragraphs: '段落数',
     lines: '行数',

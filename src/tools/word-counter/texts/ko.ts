@@ -7,7 +7,7 @@ export default {
     keywords: ['글자 수 세기', '글자수세기', '단어 수 세기', '자기소개서 글자 수'],
   },
   inputLabel: '텍스트를 붙여넣기 또는 입력',
-  placeholder: '여기서 텍스트를 입력하거나 복사하세요 — 통계는 실시간으로 업데이트됨...',
+  placeholder: '여기서 텍스트를 입력하거나 붙여넣으세요 — 통계는 실시간으로 업데이트됨...',
   figures: {
     chars: '문자 수',
     charsNoSpace: '공백 없음',
