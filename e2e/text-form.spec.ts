@@ -34,8 +34,8 @@ for (const [slug, rows, ...steps] of [
   ['utf8-encode', 5, ['Kodieren', 'ä', 'C3 A4'], ['Dekodieren', '0xC3,0xA4', 'ä']],
   ['unicode-convert', 5, ['Kodieren', 'ä', '\\u00e4'], ['Dekodieren', '\\u00E4', 'ä']],
   ['escape-encode', 5, ['Kodieren', 'ä', '%E4'], ['Dekodieren', '%u00E4', 'ä']],
-  ['json-escape', 8, ['Maskieren', '"', '\\"'], ['Entsperren', '\\"', '"'], ['Minimieren', '[ 1e400 ]', '[1e400]']],
-  ['html-escape', 5, ['Maskieren', '<b>', '&lt;b&gt;'], ['Entsperren', '&lt;b&gt;', '<b>']],
+  ['json-escape', 8, ['Maskieren', '"', '\\"'], ['Demaskieren', '\\"', '"'], ['Minimieren', '[ 1e400 ]', '[1e400]']],
+  ['html-escape', 5, ['Maskieren', '<b>', '&lt;b&gt;'], ['Demaskieren', '&lt;b&gt;', '<b>']],
   ['morse-code', 5, ['Text → Morse', 'sos', '... --- ...'], ['Morse → Text', '... --- ...', 'SOS']],
 ] as const) {
   test(`${slug} converts in each of its modes`, async ({page}) => {

@@ -18,7 +18,7 @@ export default {
   },
   result: 'Ergebnis',
   escape: 'Maskieren',
-  unescape: 'Entsperren',
+  unescape: 'Demaskieren',
   escapedInput: 'Gescapete Eingabe',
   liveHint: 'Das Ergebnis aktualisiert sich automatisch, sobald Sie eingeben.',
   blankInput: 'Bitte geben Sie etwas ein',
