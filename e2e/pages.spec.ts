@@ -11,21 +11,35 @@ const filesOf = (folder: string, ending: string) =>
     .filter((file) => file.endsWith(ending))
     .map((file) => join(folder, file));
 
+const pagesOf = (locale: string) =>
+  filesOf(`dist/${locale}`, 'index.html').map((file) => `${dirname(file).slice('dist'.length)}/`);
+
 for (const {slug: locale, tag} of locales) {
   test(`every page in ${locale}`, async ({page}) => {
     test.setTimeout(120_000);
-    const pages = filesOf(`dist/${locale}`, 'index.html').map((file) => dirname(file).slice('dist'.length));
+    const pages = pagesOf(locale);
     expect(pages).toHaveLength(58);
     for (const address of pages) {
-      await visit(page, `${address}/`);
+      await visit(page, address);
       await expect(page.locator('html')).toHaveAttribute('lang', tag);
-      if (locale === 'en') expect(await findBarriers(page), address).toEqual([]); // the markup is the same in all
+    }
+  });
+}
+
+// The markup is the same in all languages. The check is slow, so the pages are dealt out to several workers.
+const SHARES = 4;
+for (let share = 0; share < SHARES; share++) {
+  test(`no page has a serious barrier, ${share + 1} of ${SHARES}`, async ({page}) => {
+    test.setTimeout(120_000);
+    for (const address of pagesOf('en').filter((_, index) => index % SHARES === share)) {
+      await visit(page, address);
+      expect(await findBarriers(page), address).toEqual([]);
     }
   });
 }
 
 async function findBarriers(page: Page) {
-  const {violations} = await new AxeBuilder({page}).analyze();
+  const {violations} = await new AxeBuilder({page}).setLegacyMode().analyze();
   return violations
     .filter(({impact}) => impact === 'serious' || impact === 'critical')
     .map(({id, nodes}) => `${id}: ${nodes[0]?.html}`);

@@ -56,14 +56,19 @@ test('the keyboard scrolls each new screen at once', async ({page}) => {
   await expect(page.locator('article').last()).toBeInViewport();
 });
 
-test('what is typed while a page is starting counts', async ({page}) => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/assets/index-*.js', (route) => held.then(() => route.continue()));
-  await page.goto('/en/tools/base64/', {waitUntil: 'commit'});
-  await page.getByRole('textbox').fill('Hello');
-  release();
-  await ready(page);
-  await expect(page.locator('.result-text')).toHaveText('SGVsbG8=');
-  await expect(page.getByRole('textbox')).toBeFocused();
-});
+for (const [slug, typed, outcome] of [
+  ['base64', 'Hello', 'SGVsbG8='],
+  ['base-convert', '255', '11111111'],
+] as const) {
+  test(`what is typed while the ${slug} page is starting counts`, async ({page}) => {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await page.route('**/assets/index-*.js', (route) => held.then(() => route.continue()));
+    await page.goto(`/en/tools/${slug}/`, {waitUntil: 'commit'});
+    await page.getByRole('textbox').fill(typed);
+    release();
+    await ready(page);
+    await expect(page.locator('.result-text').first()).toHaveText(outcome);
+    await expect(page.getByRole('textbox')).toBeFocused();
+  });
+}

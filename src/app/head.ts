@@ -1,13 +1,10 @@
 /** The document's head: the same fixed list on every page, and the parts that change with the page. */
 import shell from '#texts/shell';
-import {buildLocale, locales} from '../lib/locales.ts';
+import {buildLocale, buildTag} from '../lib/locales.ts';
 import type {PageHead} from '../shell/navigation.tsx';
 
 const BRAND = 'Quorvane';
 const THEME_COLOR = '#050506';
-
-/** The language attribute of the pages; the list memory tells the builds apart by it. */
-export const documentLanguage = locales.find(({slug}) => slug === buildLocale)!.tag;
 
 /** The scheme under which the phone's shell serves the app's own files. */
 const SHELL = 'capacitor:';
@@ -70,7 +67,7 @@ export const webManifest = JSON.stringify({
   name: BRAND,
   short_name: BRAND,
   description: shell.description,
-  lang: documentLanguage,
+  lang: buildTag,
   start_url: `/${buildLocale}/`,
   scope: '/',
   display: 'standalone',

@@ -1,7 +1,8 @@
 /** Writes pages as text when the app is built. */
 import {renderToString} from 'react-dom/server';
+import {buildTag} from '../lib/locales.ts';
 import {AppShell} from '../shell/AppShell.tsx';
-import {documentLanguage, headHtml, webManifest} from './head.ts';
+import {headHtml, webManifest} from './head.ts';
 import {loadView, Router, routePaths} from './router.tsx';
 
 export {routePaths, webManifest};
@@ -12,7 +13,7 @@ export async function render(address: string) {
   return {
     fill: (template: string) =>
       template
-        .replace('%lang%', documentLanguage)
+        .replace('%lang%', buildTag)
         .replace('%route%', first.path)
         .replace('<!--head-->', () => headHtml(first.page.head))
         .replace('<!--body-->', () => body),

@@ -1,6 +1,7 @@
 /** Fields with their labels. What a component doesn't name goes to its element. */
 import {ChevronDown} from 'lucide-react';
 import type {ComponentProps, ReactNode} from 'react';
+import {useLongTextField} from './use-long-text-field.ts';
 
 type FieldProps<Element extends 'input' | 'textarea' | 'select'> = Omit<ComponentProps<Element>, 'onChange'> & {
   id: string;
@@ -39,14 +40,17 @@ export const InputField = ({label, onChange, className = '', ...input}: FieldPro
   </Field>
 );
 
+type TextAreaProps = Omit<FieldProps<'textarea'>, 'ref' | 'onPaste'> & {value: string};
+
 /** Where no label is shown, the placeholder names the field. */
-export const TextAreaField = ({label, onChange, className = '', ...area}: FieldProps<'textarea'>) => (
+export const TextAreaField = ({label, value, onChange, className = '', ...area}: TextAreaProps) => (
   <Field id={area.id} label={label}>
     <textarea
       className={`field-input ${className}`.trim()}
       aria-label={label ? undefined : area.placeholder}
       spellCheck={false}
       onChange={(event) => onChange(event.target.value)}
+      {...useLongTextField(value)}
       {...area}
     />
   </Field>

@@ -11,4 +11,7 @@ export function bytesToBase64(bytes: Uint8Array) {
 }
 
 /** Takes what the WHATWG Infra Standard's forgiving decoder takes; throws for anything else. */
-export const base64ToBytes = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+export function base64ToBytes(base64: string) {
+  const binary = atob(base64);
+  return new Uint8Array(binary.length).map((_, index) => binary.charCodeAt(index));
+}

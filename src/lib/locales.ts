@@ -28,6 +28,9 @@ export const isLocaleSlug = (slug: string) => localeSlugs.has(slug);
 /** The language this build is made for. */
 export const buildLocale = import.meta.env?.APP_LOCALE || 'en';
 
+/** Its language tag: the pages' `lang`, and the language in which dates are written. */
+export const buildTag = locales.find(({slug}) => slug === buildLocale)!.tag;
+
 /** Which of two dictionaries a screen takes; "en" stands for the language of every build but the Chinese one. */
 export type LanguageKey = 'zh' | 'en';
 export const languageKey: LanguageKey = buildLocale === 'zh' ? 'zh' : 'en';

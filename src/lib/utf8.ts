@@ -1,12 +1,22 @@
-/** Strict UTF-8: what is ill-formed on either side throws instead of becoming a replacement character. */
+/**
+ * Text to UTF-8 and back. Ill-formed bytes always throw instead of becoming replacement characters; what callers
+ * disagree on, unpaired surrogates and the byte order mark, is theirs to choose.
+ */
 
-const encoder = new TextEncoder();
-const decoder = new TextDecoder('utf-8', {fatal: true, ignoreBOM: true});
+type EncodeOptions = {
+  /** `replace` writes it as U+FFFD. */
+  unpairedSurrogate?: 'refuse' | 'replace';
+};
 
-export function encodeUtf8(text: string) {
-  if (!text.isWellFormed()) throw new Error('UNPAIRED_SURROGATE');
-  return encoder.encode(text);
+type DecodeOptions = {
+  /** Concerns only a mark at the very start; further on it is a character like any other. */
+  byteOrderMark?: 'keep' | 'drop';
+};
+
+export function encodeUtf8(text: string, {unpairedSurrogate = 'refuse'}: EncodeOptions = {}) {
+  if (unpairedSurrogate === 'refuse' && !text.isWellFormed()) throw new Error('UNPAIRED_SURROGATE');
+  return new TextEncoder().encode(text);
 }
 
-/** A leading byte order mark stays in the text. */
-export const decodeUtf8 = (bytes: Uint8Array) => decoder.decode(bytes);
+export const decodeUtf8 = (bytes: Uint8Array, {byteOrderMark = 'keep'}: DecodeOptions = {}) =>
+  new TextDecoder('utf-8', {fatal: true, ignoreBOM: byteOrderMark === 'keep'}).decode(bytes);

@@ -25,7 +25,7 @@ export default {
     'json-formatter': '{"ok":true} → 整形済み JSON',
     'password-gen': '16 文字 → H3@zK8%d…',
     '2fa-authenticator': 'QXTNL6… → 316 057',
-    'vok-qr': '受取 QR + メッセージ QR → 一度だけ開封',
+    'vok-qr': '受取用 QR + メッセージ QR → 一度だけ開封',
     'burn-after-reading': '暗号化リンク → 5 分以内に一度だけ',
     'uuid-gen': '550e8400-e29b-41d4…',
     base64: 'Hello → SGVsbG8=',

@@ -61,7 +61,7 @@ export default {
     'image-format': 'PNG → WebP',
     'regex-test': '/\\d+/ → 3개 일치',
     'json-to-ts': '{"id":1} → interface Root',
-    'text-clean': '중복된 8줄 → 중복 없는 5줄',
+    'text-clean': '중복 포함 8줄 → 중복 없는 5줄',
     'unicode-convert': 'A → \\u0041',
     'utf8-encode': 'Hi → 48 69',
     'hex-encode': 'Hi → 48 69',

@@ -29,7 +29,7 @@ export default {
     otherUses: 'Andere Anwendungsmöglichkeiten der gemeinsam verwendeten Originaldateien',
     links: {
       'id-card-a4': 'Legen Sie beide Seiten auf eine A4-Seite',
-      'image-privacy': 'Entsprechend, Wasserzeichen oder zusammenfügen',
+      'image-privacy': 'Schwärzen, Wasserzeichen oder zusammenfügen',
       'image-compress': 'Komprimiere die ursprünglichen Bilder',
       'image-to-pdf': 'Erstelle aus den ursprünglichen Bildern ein PDF',
     },

@@ -29,7 +29,7 @@ export default {
     otherUses: 'Otras aplicaciones para los originales compartidos',
     links: {
       'id-card-a4': 'Coloca ambos lados en una página A4',
-      'image-privacy': 'Eliminar, colocar marca de agua o unir',
+      'image-privacy': 'Ocultar, colocar marca de agua o unir',
       'image-compress': 'Comprimir la original compartida',
       'image-to-pdf': 'Crear un PDF a partir de las originales compartidas',
     },

@@ -29,7 +29,7 @@ export default {
     otherUses: 'Autres utilisations des originaux partagés',
     links: {
       'id-card-a4': 'Placer les deux côtés sur une même page A4',
-      'image-privacy': 'Effacer, ajouter une eau de couverture ou coller',
+      'image-privacy': 'Masquer, ajouter un filigrane ou assembler',
       'image-compress': "Comprimer l'original partagé",
       'image-to-pdf': 'Créer un PDF à partir des originaux partagés',
     },

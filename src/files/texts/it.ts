@@ -26,10 +26,10 @@ export default {
     reading: 'Legge immagini condivise…',
     readFailed:
       'Impossibile leggere le immagini condivise. Seleziona fino a 20 immagini, ciascuna di massimo 25 MiB e 40 megapixel, per un totale massimo di 100 MiB.',
-    otherUses: 'Altre applicazioni delle origini condivise',
+    otherUses: 'Altre applicazioni degli originali condivisi',
     links: {
       'id-card-a4': 'Posiziona entrambi i lati su una pagina A4',
-      'image-privacy': 'Cancella, aggiungi timbro o incolla',
+      'image-privacy': 'Oscura, aggiungi filigrana o unisci',
       'image-compress': "Comprimi l'originale condiviso",
       'image-to-pdf': 'Crea un PDF dagli originali condivisi',
     },

@@ -29,7 +29,7 @@ export default {
     otherUses: '공유 원본의 다른 활용 방법',
     links: {
       'id-card-a4': '양쪽을 하나의 A4 페이지에 배치',
-      'image-privacy': '삭제, 물장이 또는 조각 처리',
+      'image-privacy': '가리기, 워터마크 또는 이어 붙이기',
       'image-compress': '공유 원본을 압축합니다',
       'image-to-pdf': '공유 원본에서 PDF를 생성합니다',
     },

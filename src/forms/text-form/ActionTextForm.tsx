@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
 import {ToolResultCard} from '../ToolResultCard.tsx';
 import {ToolActionRow, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
@@ -6,14 +7,18 @@ import {useActionConversion} from './use-action-conversion.ts';
 
 type Props = {
   /** The first one is chosen at the start. */
-  modes: readonly (TextMode & {action: string})[];
+  modes: readonly TextMode[];
   rows: number;
   canSwap?: boolean;
+  /** Converts an empty or blank input like any other instead of asking for a text. */
+  acceptsBlank?: boolean;
+  /** A button of the tool's own, at the end of the action row while there is a result. */
+  resultButton?: (result: {mode: TextMode; input: string; output: string}) => ReactNode;
 };
 
-/** A converter that works at the press of its button, which each mode names in `action`. */
-export function ActionTextForm({modes, rows, canSwap = false}: Props) {
-  const {input, setInput, mode, selectMode, output, error, run, swap} = useActionConversion(modes);
+/** A converter that works at the press of its button. */
+export function ActionTextForm({modes, rows, canSwap = false, acceptsBlank, resultButton}: Props) {
+  const {input, setInput, mode, selectMode, output, error, run, swap} = useActionConversion(modes, {acceptsBlank});
   return (
     <div className="tool-form">
       <ToolModeSwitch modes={modes} selected={mode} onSelect={selectMode} />
@@ -24,7 +29,9 @@ export function ActionTextForm({modes, rows, canSwap = false}: Props) {
         value={input}
         onChange={setInput}
       />
-      <ToolActionRow label={mode.action} onAction={run} onSwap={canSwap && output ? swap : undefined} />
+      <ToolActionRow label={mode.action ?? mode.label} onAction={run} onSwap={canSwap && output ? swap : undefined}>
+        {output && resultButton?.({mode, input, output})}
+      </ToolActionRow>
       <ToolErrorNotice message={error} />
       <ToolResultCard heading={mode.heading} output={output} />
       <LocalProcessingNote />

@@ -1,8 +1,8 @@
 /**
  * The upper blocks of a text tool: mode switch, input, and the row under the input. Notice, result and note follow.
- * They hold no state; each shows what the form gives it.
+ * They hold no state; each shows what the form gives it. A button that vanishes when pressed hands the focus on.
  */
-import type {ComponentProps, ReactNode} from 'react';
+import {type ComponentProps, type MouseEvent, type ReactNode, useRef} from 'react';
 import texts from '#texts/lib';
 import {type Choice, ChoiceButtons} from '../ChoiceButtons.tsx';
 import {TextAreaField} from '../fields.tsx';
@@ -13,42 +13,48 @@ export const ToolModeSwitch = <Mode extends Choice>({modes, selected, onSelect}:
   <ChoiceButtons choices={modes} isChosen={({key}) => key === selected.key} onPress={onSelect} />
 );
 
-export const ToolTextInput = (props: Omit<ComponentProps<typeof TextAreaField>, 'id'>) => (
-  <TextAreaField id="input" {...props} />
+/** Every character counts here, so a phone's keyboard must not improve on what is typed. */
+export const ToolTextInput = (area: Omit<ComponentProps<typeof TextAreaField>, 'id'>) => (
+  <TextAreaField id="input" autoCapitalize="off" autoComplete="off" autoCorrect="off" {...area} />
 );
 
+type ActionRowProps = {label: string; onAction: () => void; onSwap?: () => void; children?: ReactNode};
+
 /** Under the input of a form that converts at the press of a button. `children` stand at the row's end. */
-export function ToolActionRow(props: {label: string; onAction: () => void; onSwap?: () => void; children?: ReactNode}) {
+export function ToolActionRow({label, onAction, onSwap, children}: ActionRowProps) {
+  const actionButton = useRef<HTMLButtonElement>(null);
+  const swap = () => {
+    onSwap?.();
+    actionButton.current?.focus();
+  };
   return (
     <div className="action-row">
-      <button type="button" className="app-button" onClick={props.onAction}>
-        {props.label}
+      <button ref={actionButton} type="button" className="app-button" onClick={onAction}>
+        {label}
       </button>
-      {props.onSwap && (
-        <button type="button" className="app-button app-button-secondary" onClick={props.onSwap}>
+      {onSwap && (
+        <button type="button" className="app-button app-button-secondary" onClick={swap}>
           {texts.swap}
         </button>
       )}
-      {props.children}
+      {children}
     </div>
   );
 }
 
+type LiveHintProps = {hint?: string; onClear?: () => void; onSwap?: () => void};
+
 /** Under the input of a form that converts while one types. */
-export function ToolLiveHint({
-  hint = texts.liveHint,
-  onClear,
-  onSwap,
-}: {
-  hint?: string;
-  onClear?: () => void;
-  onSwap?: () => void;
-}) {
+export function ToolLiveHint({hint = texts.liveHint, onClear, onSwap}: LiveHintProps) {
+  const clear = ({currentTarget}: MouseEvent) => {
+    onClear?.();
+    currentTarget.closest('.tool-form')?.querySelector<HTMLElement>('.field-input')?.focus();
+  };
   return (
     <div className="hint-row">
       <span>{hint}</span>
       {onClear && (
-        <button type="button" className="app-button app-button-secondary app-button-small" onClick={onClear}>
+        <button type="button" className="app-button app-button-secondary app-button-small" onClick={clear}>
           {texts.clear}
         </button>
       )}

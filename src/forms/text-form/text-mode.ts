@@ -6,17 +6,19 @@ export type TextMode = {
   /** Above the field. */
   inputLabel?: string;
   placeholder: string;
+  /** On the button that converts, where that isn't the `label` again. */
+  action?: string;
   /** Above the result. */
   heading: string;
-  /** Shown when `convert` throws. */
-  failure: string;
+  /** Shown when `convert` throws; left out where it can't. */
+  failure?: string;
   convert: (input: string) => string;
 };
 
 export type Conversion = {output: string; error: string};
 export const nothing: Conversion = {output: '', error: ''};
 
-export function runConversion({convert, failure}: TextMode, input: string): Conversion {
+export function runConversion({convert, failure = ''}: TextMode, input: string): Conversion {
   try {
     return {output: convert(input), error: ''};
   } catch {
@@ -25,5 +27,4 @@ export function runConversion({convert, failure}: TextMode, input: string): Conv
 }
 
 /** The other direction of a converter with two. */
-export const otherMode = <Mode extends TextMode>(modes: readonly Mode[], {key}: Mode) =>
-  modes.find((mode) => mode.key !== key)!;
+export const otherMode = (modes: readonly TextMode[], {key}: TextMode) => modes.find((mode) => mode.key !== key)!;

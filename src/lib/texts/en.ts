@@ -4,9 +4,24 @@ const texts = {
   copied: 'Copied ✓',
   clear: 'Clear',
   swap: 'Swap',
+  encode: {
+    label: 'Encode',
+    inputLabel: 'Input text',
+    placeholder: 'Enter the text to encode…',
+    heading: 'Encoded output',
+    failure: 'Encoding failed',
+  },
+  decode: {
+    label: 'Decode',
+    heading: 'Decoded output',
+  },
+  result: 'Result',
+  escape: 'Escape',
+  unescape: 'Unescape',
+  escapedInput: 'Escaped input',
   liveHint: 'The result updates as you type.',
-  blankInput: 'Please enter something',
-  processedLocally: 'Processed entirely in your browser – no data is sent to a server',
+  blankInput: 'Enter some text first',
+  processedLocally: 'Processed entirely in your browser — no data is sent to a server',
 };
 
 export type Texts = typeof texts;

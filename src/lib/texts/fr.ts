@@ -5,7 +5,22 @@ export default {
   copied: 'Copié ✓',
   clear: 'Effacer',
   swap: 'Inverser',
+  encode: {
+    label: 'Encoder',
+    inputLabel: 'Texte source',
+    placeholder: 'Saisissez le texte à encoder…',
+    heading: 'Résultat encodé',
+    failure: 'Échec de l’encodage',
+  },
+  decode: {
+    label: 'Décoder',
+    heading: 'Résultat décodé',
+  },
+  result: 'Résultat',
+  escape: 'Échapper',
+  unescape: 'Déséchapper',
+  escapedInput: 'Texte échappé',
   liveHint: 'Le résultat s’actualise pendant la saisie.',
-  blankInput: 'Veuillez saisir quelque chose',
+  blankInput: 'Saisissez d’abord un texte',
   processedLocally: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
 } satisfies Texts;

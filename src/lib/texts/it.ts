@@ -2,10 +2,25 @@ import type {Texts} from './en.ts';
 
 export default {
   copy: 'Copia',
-  copied: 'Copia ✓',
+  copied: 'Copiato ✓',
   clear: 'Cancella',
   swap: 'Scambia',
+  encode: {
+    label: 'Codifica',
+    inputLabel: 'Testo di partenza',
+    placeholder: 'Inserisci il testo da codificare…',
+    heading: 'Risultato codificato',
+    failure: 'Codifica non riuscita',
+  },
+  decode: {
+    label: 'Decodifica',
+    heading: 'Risultato decodificato',
+  },
+  result: 'Risultato',
+  escape: 'Applica escape',
+  unescape: 'Rimuovi escape',
+  escapedInput: 'Testo con escape',
   liveHint: 'Il risultato si aggiorna mentre scrivi.',
-  blankInput: 'Inserisci qualcosa',
+  blankInput: 'Inserisci prima un testo',
   processedLocally: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
 } satisfies Texts;

@@ -8,7 +8,7 @@ export default {
     local: 'Archivos procesados en local',
     tools: 'herramientas',
     messageTitle: 'Envía un mensaje de un solo uso',
-    messageText: 'Con un enlace o, sin conexión, con un QR para un único dispositivo.',
+    messageText: 'Con un enlace o con un QR sin conexión para un único dispositivo.',
     transferTitle: 'Transferencia óptica de archivos',
     transferText: 'Apunta la cámara de un dispositivo a la pantalla de otro para pasar un archivo.',
   },

@@ -4,8 +4,8 @@ export default {
   home: {
     title: ['매일 쓰는 도구를', '바로 꺼내 쓰세요.'],
     intro: '글자 수를 세고, 이미지를 압축하고, PDF를 정리하고, 코드를 다듬으세요.',
-    offline: '핵심 도구 오프라인 지원',
-    local: '파일은 기기 안에만',
+    offline: '핵심 기능 오프라인 지원',
+    local: '기기에서 파일 처리',
     tools: '가지 도구',
     messageTitle: '일회용 메시지 보내기',
     messageText: '한 번만 열리는 링크나 기기 한 대 전용 오프라인 QR 코드로 보내세요.',

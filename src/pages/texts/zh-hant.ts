@@ -3,12 +3,12 @@ import type {Texts} from './en.ts';
 export default {
   home: {
     title: ['每天用得到的工具，', '隨開即用。'],
-    intro: '計算字數、壓縮圖片、整理 PDF、排版程式碼。',
+    intro: '計算字數、壓縮圖片、整理 PDF、格式化程式碼。',
     offline: '主要功能可離線使用',
     local: '檔案在裝置上處理',
     tools: '項工具',
     messageTitle: '傳送一次性訊息',
-    messageText: '使用只能開啟一次的連結，或指定裝置專用的離線 QR Code。',
+    messageText: '建立只能開啟一次的連結，或用 QR Code 離線傳給指定裝置。',
     transferTitle: '光學檔案傳輸',
     transferText: '將相機對準另一部裝置的螢幕，就能接收檔案。',
   },
@@ -25,7 +25,7 @@ export default {
     data: '資料',
     dataText: '檔案處理與一次性訊息的加密，都在這部裝置上進行',
     keys: 'Vok 金鑰',
-    keysText: '每個收件 QR Code 的金鑰都由這部裝置保護，訊息開啟後隨即刪除',
+    keysText: '每個收件碼的金鑰都由這部裝置保護，並在訊息開啟後刪除',
     help: '說明與資訊',
     website: '官方網站與線上工具',
     websiteText: '會以瀏覽器開啟，需要網路連線',

@@ -25,7 +25,7 @@ export default {
     data: '数据',
     dataText: '文件处理和一次性消息加密都在本机完成',
     keys: 'Vok 密钥',
-    keysText: '每个收件二维码的密钥都由本机保护，密信拆封后即删除',
+    keysText: '每个收件码的密钥都由本机保护，并在密信拆封后删除',
     help: '帮助与信息',
     website: '官网与在线工具',
     websiteText: '在浏览器中打开，需要联网',

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   description: 'Herramientas sin conexión para tus archivos del día a día y mensajes QR que se abren una sola vez.',
-  brandLabel: 'Quorvane para el hogar',
+  brandLabel: 'Inicio de Quorvane',
   navigationLabel: 'Navegación principal',
   tabs: {
     home: 'Inicio',

@@ -17,7 +17,7 @@ export default {
         body: [
           'Bei den Offline-Werkzeugen bleiben Ihre Eingaben und Ergebnisse auf Ihrem Gerät.',
           'Wenn Sie einen Einmallink erstellen, wird die Nachricht auf Ihrem Gerät verschlüsselt und erst dann an den Dienst gesendet.',
-          'Keine Werbung, keine Analyse- und keine KI-Dienste.',
+          'Keine Werbung, keine Nutzungsanalyse und keine KI-Dienste.',
           'Kein Konto und kein Abo.',
         ],
       },
@@ -57,7 +57,7 @@ export default {
         body: [
           'Im Browser bleiben die Schlüssel in dessen lokalem Schlüsselspeicher. Unter iOS schützt die Secure Enclave den Einmalschlüssel; wo es sie nicht gibt, übernimmt das ein Schlüsselbundeintrag, der auf dem Gerät bleibt. Unter Android schützt der Android Keystore die Einmalschlüssel.',
           'Nachrichten werden auf dem Gerät verschlüsselt und entschlüsselt. Sobald die Echtheit einer Nachricht geprüft ist, wird der zugehörige private Schlüssel gelöscht, noch bevor die Nachricht erscheint.',
-          'Die Webversion, iOS und Android verwenden dasselbe QR-Protokoll und funktionieren miteinander. QR-Bilder, die Sie speichern oder teilen, gehen an die Systemfunktion, die Sie dafür auswählen.',
+          'Die Versionen für Web, iOS und Android verwenden dasselbe QR-Protokoll und sind miteinander kompatibel. QR-Bilder, die Sie speichern oder teilen, gehen an die Systemfunktion, die Sie dafür auswählen.',
         ],
       },
       {

@@ -64,7 +64,7 @@ export default {
       {
         heading: 'Vok QR',
         body: [
-          'In a browser, the keys stay in the browser’s local key storage. On iOS, the one-time key is protected by the Secure Enclave, or by a device-only keychain entry where there is none. On Android, one-time keys are protected by the Android Keystore.',
+          'In a browser, the keys stay in the browser’s local key storage. On iOS, the one-time key is protected by the Secure Enclave, or by a device-only keychain entry on devices without a Secure Enclave. On Android, one-time keys are protected by the Android Keystore.',
           'Messages are encrypted and decrypted on the device. Once a message has been verified, the matching private key is deleted before the message is shown.',
           'The web, iOS, and Android versions use the same QR protocol and work with one another. QR images that you save or share are passed to the system feature you choose.',
         ],

@@ -5,7 +5,8 @@ export default {
   breadcrumbs: 'Fil d’Ariane',
   about: {
     title: 'À propos de Quorvane',
-    description: 'Découvrez Quorvane, ses principes de confidentialité et sa maintenance.',
+    description:
+      'Découvrez Quorvane, ses principes de confidentialité et la façon dont l’application est tenue à jour.',
     intro: 'Quorvane est une boîte à outils qui fonctionne sur votre appareil, sans compte.',
     sections: [
       {
@@ -50,7 +51,7 @@ export default {
       },
       {
         heading: 'Images partagées avec Quorvane',
-        body: 'Lorsque vous partagez des images depuis votre photothèque ou votre gestionnaire de fichiers, l’outil lit les images choisies sur votre appareil pour en faire, par exemple, une photo compressée ou un PDF. Vous pouvez ensuite enregistrer le résultat ou l’envoyer à une autre application par le menu de partage du système.',
+        body: 'Lorsque vous partagez des images depuis votre photothèque ou votre gestionnaire de fichiers, l’outil les lit sur votre appareil pour en faire, par exemple, une photo compressée ou un PDF. Vous pouvez ensuite enregistrer le résultat ou l’envoyer à une autre application par le menu de partage du système.',
       },
       {
         heading: 'Vok QR',

@@ -56,7 +56,7 @@ export default {
     },
     timestamp: {
       name: 'Zeitstempel-Konverter',
-      description: 'Unix-Zeitstempel in Sekunden oder Millisekunden und Datumsangaben ineinander umrechnen.',
+      description: 'Unix-Zeitstempel (Sekunden oder Millisekunden) in ein Datum und zurück umrechnen.',
     },
     'url-encode': {
       name: 'URL-Kodierer',
@@ -153,7 +153,7 @@ export default {
     },
     'image-crop': {
       name: 'Bild zuschneiden',
-      description: 'Bilder durch Ziehen in gängigen Seitenverhältnissen und Formaten zuschneiden.',
+      description: 'Bilder frei oder in gängigen Seitenverhältnissen zuschneiden und im gewünschten Format speichern.',
       keywords: ['Bild beschneiden', 'Bild online zuschneiden', 'Foto zuschneiden'],
     },
     'markdown-preview': {
@@ -181,7 +181,7 @@ export default {
     },
     'rmb-convert': {
       name: 'Renminbi-Beträge in Schriftzeichen',
-      description: 'Yuan-Beträge für Quittungen und Rechnungen in förmlichen chinesischen Zahlzeichen schreiben.',
+      description: 'Yuan-Beträge für Quittungen und Rechnungen in formellen chinesischen Zahlzeichen schreiben.',
       keywords: ['RMB ausschreiben', 'Yuan in Worten', 'CNY', 'chinesische Finanzzahlen', '人民币大写'],
     },
     pinyin: {
@@ -216,7 +216,7 @@ export default {
     },
     'text-clean': {
       name: 'Textbereinigung',
-      description: 'Zeilen sortieren sowie Duplikate und Leerzeichen am Zeilenrand entfernen.',
+      description: 'Duplikate entfernen, Zeilen sortieren und Leerzeichen am Zeilenrand löschen.',
     },
     'unicode-convert': {
       name: 'Unicode-Konverter',

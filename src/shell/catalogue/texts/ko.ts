@@ -109,7 +109,7 @@ export default {
     },
     'id-card-a4': {
       name: '신분증 A4 배치',
-      description: '신분증 양면을 맞추고 용도 워터마크를 넣어 A4 한 장에 실제 크기로 인쇄합니다.',
+      description: '신분증 양면을 맞추고 용도 워터마크를 넣어 A4 한 장에 실제 크기로 인쇄할 수 있습니다.',
       keywords: ['주민등록증', '신원확인', 'A4', '앞뒷면', '사본', 'PDF', '워터마크'],
     },
     'image-to-pdf': {
@@ -124,7 +124,7 @@ export default {
     },
     'image-resize': {
       name: '이미지 크기 조정',
-      description: '비율과 출력 형식을 선택해 이미지의 너비와 높이를 변경합니다.',
+      description: '비율 유지 여부와 출력 형식을 선택해 이미지의 너비와 높이를 변경합니다.',
       keywords: ['이미지리사이즈', '사진크기변경', '이미지크기조절'],
     },
     'image-crop': {

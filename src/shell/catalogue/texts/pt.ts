@@ -182,7 +182,7 @@ export default {
     },
     relatives: {
       name: 'Termos de parentesco em chinês',
-      description: 'Indique um parentesco passo a passo e descubra como se trata esse familiar em chinês.',
+      description: 'Indique um parentesco passo a passo e descubra o nome que se dá a esse familiar em chinês.',
       keywords: ['calculadora de parentesco', 'parentes em chinês', 'formas de tratamento na família', '亲戚称呼'],
     },
     'jwt-decode': {
@@ -223,7 +223,8 @@ export default {
     },
     'escape-encode': {
       name: 'Codificador de sequências de escape',
-      description: 'Codifique e descodifique carateres especiais como as funções escape e unescape do JavaScript.',
+      description:
+        'Codifique e descodifique carateres especiais tal como fazem as funções escape e unescape do JavaScript.',
     },
     'js-formatter': {
       name: 'Formatador de JS/HTML',

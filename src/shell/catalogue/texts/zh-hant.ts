@@ -69,7 +69,7 @@ export default {
     },
     'cron-gen': {
       name: 'Cron 運算式產生器',
-      description: '套用預設範本建立 Cron 運算式，並附上白話說明。',
+      description: '套用常用範本建立 Cron 運算式，並附上白話說明。',
     },
     'qr-code': {
       name: 'QR 碼產生器',

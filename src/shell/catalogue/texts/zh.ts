@@ -212,11 +212,11 @@ export default {
     },
     'json-escape': {
       name: 'JSON 压缩/转义',
-      description: 'JSON 字符串转义、去除转义和压缩',
+      description: 'JSON 字符串转义、反转义和压缩',
     },
     'morse-code': {
       name: '摩斯密码',
-      description: '文本与摩斯电码互相转换，还能播放声音',
+      description: '文本与摩斯密码互相转换，还能播放声音',
     },
     'xml-json': {
       name: 'XML-JSON 互转',

@@ -6,18 +6,9 @@ export default {
     description: 'Kodieren Sie Text in Base64 oder dekodieren Sie Base64 in Text, auch mit Umlauten und Emojis.',
     keywords: ['Base64 kodieren', 'Base64 dekodieren', 'Text in Base64', 'Base64 in Text'],
   },
-  encode: {
-    label: 'Kodieren',
-    inputLabel: 'Eingabetext',
-    placeholder: 'Geben Sie den Text ein, um ihn zu codieren...',
-    heading: 'Codierte Ausgabe',
-    failure: 'Codierung fehlgeschlagen',
-  },
   decode: {
-    label: 'Dekodieren',
     inputLabel: 'Eingabe-Base64-String',
     placeholder: 'Geben Sie einen Base64-String ein, um ihn zu decodieren...',
-    heading: 'Decodierte Ausgabe',
     failure: 'Decodierung fehlgeschlagen: Eingabe ist kein gültiger Base64-String',
   },
 } satisfies Texts;

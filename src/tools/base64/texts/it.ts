@@ -7,18 +7,9 @@ export default {
       'Codifica un testo in Base64 e decodificalo, lettere accentate ed emoji compresi. Tutto avviene sul tuo dispositivo.',
     keywords: ['codifica Base64', 'decodifica Base64', 'da testo a Base64', 'da Base64 a testo'],
   },
-  encode: {
-    label: 'Codifica',
-    inputLabel: 'Testo da codificare',
-    placeholder: 'Inserisci il testo da codificare…',
-    heading: 'Risultato codificato',
-    failure: 'Codifica non riuscita',
-  },
   decode: {
-    label: 'Decodifica',
     inputLabel: 'Stringa Base64',
     placeholder: 'Inserisci la stringa Base64 da decodificare…',
-    heading: 'Risultato decodificato',
     failure: 'Decodifica non riuscita: la stringa Base64 non è valida',
   },
 } satisfies Texts;

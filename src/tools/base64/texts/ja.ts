@@ -7,18 +7,9 @@ export default {
       'テキストをBase64に変換し、元のテキストにも戻せます。日本語や絵文字もそのまま扱えます。処理はデバイス上で完結します。',
     keywords: ['Base64エンコード', 'Base64デコード', 'Base64変換', 'Base64復元'],
   },
-  encode: {
-    label: 'エンコード',
-    inputLabel: '入力テキスト',
-    placeholder: 'エンコードするテキストを入力…',
-    heading: 'エンコード結果',
-    failure: 'エンコードできませんでした',
-  },
   decode: {
-    label: 'デコード',
     inputLabel: 'Base64文字列',
     placeholder: 'デコードするBase64文字列を入力…',
-    heading: 'デコード結果',
     failure: 'デコードできませんでした。正しいBase64文字列ではありません',
   },
 } satisfies Texts;

@@ -7,18 +7,9 @@ export default {
       'Codifique e descodifique texto em Base64, incluindo emojis e outros carateres Unicode. Tudo é feito no seu dispositivo.',
     keywords: ['codificar Base64', 'descodificar Base64', 'texto para Base64', 'Base64 para texto'],
   },
-  encode: {
-    label: 'Codificar',
-    inputLabel: 'Texto a codificar',
-    placeholder: 'Introduza o texto a codificar…',
-    heading: 'Resultado codificado',
-    failure: 'Não foi possível codificar',
-  },
   decode: {
-    label: 'Descodificar',
     inputLabel: 'Cadeia Base64',
     placeholder: 'Introduza a cadeia Base64 a descodificar…',
-    heading: 'Resultado descodificado',
     failure: 'Não foi possível descodificar: a cadeia Base64 não é válida',
   },
 } satisfies Texts;

@@ -4,6 +4,8 @@ const texts = {
     description: 'Convert text between camelCase, PascalCase, snake_case, kebab-case, uppercase, and more.',
     keywords: ['case converter', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
   },
+  inputLabel: 'Text or variable name',
+  placeholder: 'e.g. hello world, helloWorld, hello_world',
 };
 
 export type Texts = typeof texts;

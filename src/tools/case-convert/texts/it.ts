@@ -6,4 +6,6 @@ export default {
     description: 'Converti il testo in camelCase, PascalCase, snake_case, kebab-case, maiuscolo e altri stili.',
     keywords: ['convertire maiuscole e minuscole', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
   },
+  inputLabel: 'Inserisci testo o nome variabile',
+  placeholder: 'ad es. hello world, helloWorld, hello_world',
 } satisfies Texts;

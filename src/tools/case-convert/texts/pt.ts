@@ -6,4 +6,6 @@ export default {
     description: 'Converta texto entre camelCase, PascalCase, snake_case, kebab-case, maiúsculas e outros estilos.',
     keywords: ['converter maiúsculas e minúsculas', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase'],
   },
+  inputLabel: 'Introduza o texto ou o nome da variável',
+  placeholder: 'p. ex., hello world, helloWorld, hello_world',
 } satisfies Texts;

@@ -6,4 +6,6 @@ export default {
     description: '把英文或变量名转为 camelCase、PascalCase、snake_case、kebab-case、全大写等形式。',
     keywords: ['大小写转换', '驼峰命名', '下划线命名', 'camelCase', 'snake_case'],
   },
+  inputLabel: '输入文本或变量名',
+  placeholder: '例如：hello world、helloWorld、hello_world',
 } satisfies Texts;

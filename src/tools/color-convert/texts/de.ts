@@ -6,4 +6,5 @@ export default {
     description: 'Konvertieren zwischen HEX, RGB und HSL Farbformaten mit Live-Vorschau.',
     keywords: ['Farbkonverter', 'HEX in RGB', 'RGB in HSL', 'Farbformat-Konverter'],
   },
+  pickColor: 'Eine Farbe auswählen',
 } satisfies Texts;

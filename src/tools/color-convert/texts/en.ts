@@ -4,6 +4,7 @@ const texts = {
     description: 'Convert colors between HEX, RGB, and HSL with a live preview as you type.',
     keywords: ['color converter', 'HEX to RGB', 'RGB to HSL', 'color codes'],
   },
+  pickColor: 'Pick a color',
 };
 
 export type Texts = typeof texts;

@@ -6,4 +6,5 @@ export default {
     description: 'Convierte colores entre HEX, RGB y HSL y mira el resultado mientras escribes.',
     keywords: ['conversor de colores', 'HEX a RGB', 'RGB a HSL', 'códigos de color'],
   },
+  pickColor: 'Elige un color',
 } satisfies Texts;

@@ -6,4 +6,5 @@ export default {
     description: 'Convertissez des couleurs entre HEX, RGB et HSL, avec un aperçu qui suit votre saisie.',
     keywords: ['convertisseur de couleurs', 'HEX en RGB', 'RGB en HSL', 'code couleur'],
   },
+  pickColor: 'choisir une couleur',
 } satisfies Texts;

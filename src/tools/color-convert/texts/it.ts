@@ -6,4 +6,5 @@ export default {
     description: 'Converti i colori tra HEX, RGB e HSL, con un’anteprima che si aggiorna mentre scrivi.',
     keywords: ['convertitore di colori', 'da HEX a RGB', 'da RGB a HSL', 'codici colore'],
   },
+  pickColor: 'Scegli un colore',
 } satisfies Texts;

@@ -6,4 +6,8 @@ export default {
     description: 'Encodez du texte en %XX et %uXXXX comme la fonction escape() de JavaScript, ou décodez-le.',
     keywords: ['escape JavaScript', 'unescape', "caractères d'échappement", 'encodage %u'],
   },
+  decode: {
+    placeholder: 'Saisissez la chaîne échappée, p. ex. %u4F60%u597D…',
+    failure: 'Échec du décodage : ce n’est pas une chaîne échappée valide',
+  },
 } satisfies Texts;

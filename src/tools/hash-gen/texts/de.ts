@@ -3,7 +3,8 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Hash-Generator – SHA-1, SHA-256, SHA-512 online',
-    description: 'Berechnen Sie die Hashwerte SHA-1, SHA-256, SHA-384 und SHA-512 eines Textes direkt auf Ihrem Gerät.',
+    description:
+      'Berechnen Sie die Hashwerte eines Textes mit SHA-1, SHA-256, SHA-384 und SHA-512 direkt auf Ihrem Gerät.',
     keywords: ['Hashwert berechnen', 'SHA-256', 'SHA-512', 'SHA-1', 'Prüfsumme'],
   },
 } satisfies Texts;

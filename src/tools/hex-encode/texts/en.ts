@@ -4,6 +4,11 @@ const texts = {
     description: 'Convert text to hexadecimal and hexadecimal back to text.',
     keywords: ['hex encoder', 'hex decoder', 'text to hex', 'hex to text'],
   },
+  decode: {
+    inputLabel: 'Input hex string',
+    placeholder: 'Enter a hex string, e.g. 48 65 6C 6C 6F…',
+    failure: 'Decoding failed: the input is not a valid hex string',
+  },
 };
 
 export type Texts = typeof texts;

@@ -12,4 +12,14 @@ export default {
       "dimensions d'une image",
     ],
   },
+  width: 'Largeur (pixels)',
+  height: 'Hauteur (pixels)',
+  keepAspect: "Conserver le rapport d'aspect original",
+  quality: 'Qualité de sortie : {percent}%',
+  resize: "Redimensionner l'image",
+  resizing: 'Redimensionnement…',
+  outOfBounds:
+    'La largeur et la hauteur doivent être comprises entre 1 et 12000 pixels, pour un total maximal de 40 millions de pixels.',
+  failed: "L'image ne peut pas être redimensionnée. Réduisez les dimensions de sortie et réessayez.",
+  preview: "Aperçu de l'image redimensionnée",
 } satisfies Texts;

@@ -7,4 +7,16 @@ export default {
       'Maskieren Sie Text für einen JSON-String, heben Sie die Maskierung auf oder entfernen Sie unnötigen Leerraum aus JSON.',
     keywords: ['JSON maskieren', 'JSON escapen', 'JSON minimieren', 'JSON-String'],
   },
+  escape: {
+    placeholder: 'Text zum Escape einfügen...',
+  },
+  unescape: {
+    placeholder: 'Gesperrter String einfügen...',
+  },
+  compress: {
+    label: 'Minimieren',
+    inputLabel: 'JSON-Eingabe',
+    placeholder: 'JSON zum Minifizieren einfügen...',
+  },
+  failure: 'Verarbeitung fehlgeschlagen – überprüfen Sie Ihre Eingabe',
 } satisfies Texts;

@@ -7,4 +7,16 @@ export default {
       'Escapa un texto para usarlo en una cadena JSON, deshaz el escape o quita los espacios sobrantes de un JSON.',
     keywords: ['escapar JSON', 'quitar escape de JSON', 'minificar JSON', 'cadena JSON'],
   },
+  escape: {
+    placeholder: 'Pega el texto que quieres escapar…',
+  },
+  unescape: {
+    placeholder: 'Pega la cadena escapada…',
+  },
+  compress: {
+    label: 'Minificar',
+    inputLabel: 'JSON de entrada',
+    placeholder: 'Pega el JSON que quieres minificar…',
+  },
+  failure: 'No se ha podido procesar: revisa el texto',
 } satisfies Texts;

@@ -4,6 +4,19 @@ const texts = {
     description: 'Remove duplicate and empty lines, trim spaces, and sort the lines of a list.',
     keywords: ['text cleaner', 'remove duplicate lines', 'sort lines', 'trim whitespace'],
   },
+  inputLabel: 'Input text',
+  placeholder: 'Paste your text here, one item per line…',
+  operationsLabel: 'Operations',
+  operations: {
+    dedup: 'Remove duplicates',
+    'sort-asc': 'Sort A → Z',
+    'sort-desc': 'Sort Z → A',
+    'remove-empty': 'Remove empty lines',
+    trim: 'Trim whitespace',
+    reverse: 'Reverse order',
+  },
+  lineCount: 'Lines:',
+  note: 'Processed entirely in your browser — your text never leaves your device',
 };
 
 export type Texts = typeof texts;

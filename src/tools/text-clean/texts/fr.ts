@@ -7,4 +7,17 @@ export default {
       'Supprimez les lignes vides ou en double, retirez les espaces superflus et triez les lignes d’une liste.',
     keywords: ['nettoyer un texte', 'supprimer les doublons', 'trier des lignes', 'supprimer les espaces'],
   },
+  inputLabel: "Texte d'entrée",
+  placeholder: 'Collez votre texte ici, un élément par ligne...',
+  operationsLabel: 'Opérations',
+  operations: {
+    dedup: 'Supprimer les lignes doublées',
+    'sort-asc': 'Tri A → Z',
+    'sort-desc': 'Tri Z → A',
+    'remove-empty': 'Supprimer les lignes vides',
+    trim: 'Supprimer les espaces blancs',
+    reverse: "Inverser l'ordre des lignes",
+  },
+  lineCount: 'Lignes :',
+  note: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

@@ -4,6 +4,11 @@ const texts = {
     description: 'Convert text to \\uXXXX escapes and escapes back to text.',
     keywords: ['Unicode converter', 'Unicode escape', '\\u escape', 'Unicode to text'],
   },
+  decode: {
+    inputLabel: 'Input Unicode string',
+    placeholder: 'Enter a Unicode string in \\u form…',
+    failure: 'Decoding failed: the input is not a valid Unicode string',
+  },
 };
 
 export type Texts = typeof texts;

@@ -6,4 +6,9 @@ export default {
     description: 'Converta texto em sequências de escape \\uXXXX e essas sequências em texto.',
     keywords: ['conversor Unicode', 'escape Unicode', 'sequência \\u', 'Unicode para texto'],
   },
+  decode: {
+    inputLabel: 'Cadeia Unicode',
+    placeholder: 'Introduza uma cadeia Unicode no formato \\u…',
+    failure: 'Não foi possível descodificar: a cadeia Unicode não é válida',
+  },
 } satisfies Texts;

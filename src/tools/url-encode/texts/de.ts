@@ -7,4 +7,11 @@ export default {
       'Kodieren Sie Sonderzeichen für die Verwendung in einer URL oder machen Sie prozentkodierten Text wieder lesbar.',
     keywords: ['URL kodieren', 'URL dekodieren', 'URL-Encoder', 'Prozentkodierung'],
   },
+  encode: {
+    placeholder: 'Text oder URL eingeben, um zu codieren...',
+  },
+  decode: {
+    placeholder: 'Geben Sie eine URL-encodete Zeichenkette ein, um sie zu decodieren...',
+  },
+  failure: 'Umrechnung fehlgeschlagen: ungültiger Eingabeformat',
 } satisfies Texts;

@@ -6,4 +6,11 @@ export default {
     description: 'Codifica i caratteri speciali per usarli in un URL o decodifica un testo in codifica percentuale.',
     keywords: ['codifica URL', 'decodifica URL', 'codifica percentuale', 'encodeURIComponent'],
   },
+  encode: {
+    placeholder: 'Inserisci il testo o l’URL da codificare…',
+  },
+  decode: {
+    placeholder: 'Inserisci il testo o l’URL da decodificare…',
+  },
+  failure: 'Conversione non riuscita: il formato non è valido',
 } satisfies Texts;

@@ -6,4 +6,11 @@ export default {
     description: 'URLで使えない記号や日本語をパーセントエンコーディングで変換し、元の文字にも戻せます。',
     keywords: ['URLエンコード', 'URLデコード', 'パーセントエンコーディング', '日本語URL変換'],
   },
+  encode: {
+    placeholder: 'エンコードするテキストまたはURLを入力…',
+  },
+  decode: {
+    placeholder: 'デコードするURLエンコード文字列を入力…',
+  },
+  failure: '変換できませんでした。入力の形式が正しくありません',
 } satisfies Texts;

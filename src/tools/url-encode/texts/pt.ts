@@ -7,4 +7,11 @@ export default {
       'Codifique carateres especiais para os usar num URL ou descodifique um texto com codificação percentual.',
     keywords: ['codificar URL', 'descodificar URL', 'codificação percentual', 'encodeURIComponent'],
   },
+  encode: {
+    placeholder: 'Introduza o texto ou URL a codificar…',
+  },
+  decode: {
+    placeholder: 'Introduza a cadeia com codificação URL a descodificar…',
+  },
+  failure: 'Não foi possível converter: o formato de entrada não é válido',
 } satisfies Texts;

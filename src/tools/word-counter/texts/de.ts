@@ -7,4 +7,16 @@ export default {
       'Zählen Sie Wörter, Zeichen, Sätze und Absätze eines Textes und erfahren Sie, wie lange das Lesen dauert.',
     keywords: ['Wörter zählen', 'Zeichen zählen', 'Zeichenzähler', 'Lesezeit berechnen'],
   },
+  inputLabel: 'Text einfügen oder eingeben',
+  placeholder:
+    'Tippen Sie hier Ihren Text ein oder fügen Sie ihn ein – die Statistiken werden in Echtzeit aktualisiert...',
+  figures: {
+    chars: 'Zeichen',
+    charsNoSpace: 'Keine Leerzeichen',
+    words: 'Wörter',
+    sentences: 'Sätze',
+    paragraphs: 'Absätze',
+    lines: 'Zeilen',
+    readingTime: 'Lesedauer',
+  },
 } satisfies Texts;

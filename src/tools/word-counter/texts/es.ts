@@ -7,4 +7,15 @@ export default {
       'Cuenta las palabras, los caracteres, las frases y los párrafos de un texto y mira cuánto se tarda en leerlo.',
     keywords: ['contador de palabras', 'contar caracteres', 'tiempo de lectura', 'contador de frases'],
   },
+  inputLabel: 'Pega o escribe texto',
+  placeholder: 'Escribe o pega tu texto aquí — las estadísticas se actualizan en tiempo real...',
+  figures: {
+    chars: 'Caracteres',
+    charsNoSpace: 'Sin espacios',
+    words: 'Palabras',
+    sentences: 'Oraciones',
+    paragraphs: 'Parágrafos',
+    lines: 'Líneas',
+    readingTime: 'Tiempo de lectura',
+  },
 } satisfies Texts;

@@ -7,4 +7,15 @@ export default {
       'Comptez les mots, les caractères, les phrases et les paragraphes d’un texte, et estimez son temps de lecture.',
     keywords: ['compteur de mots', 'nombre de caractères', 'temps de lecture', 'compteur de phrases'],
   },
+  inputLabel: 'Coller ou taper du texte',
+  placeholder: 'Saisissez ou collez votre texte ici — les statistiques sont mises à jour en temps réel...',
+  figures: {
+    chars: 'Caractères',
+    charsNoSpace: 'Aucun espace',
+    words: 'Mots',
+    sentences: 'Phrases',
+    paragraphs: 'Paragraphe',
+    lines: 'Lignes',
+    readingTime: 'Temps de lecture',
+  },
 } satisfies Texts;

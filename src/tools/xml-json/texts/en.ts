@@ -1,6 +1,6 @@
 const texts = {
   head: {
-    title: 'XML–JSON Converter – Both Directions',
+    title: 'XML-JSON Converter – XML to JSON and Back',
     description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
     keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
   },

@@ -1,0 +1,24 @@
+import type {useCopy} from '../files/use-copy.ts';
+import {CopyButton} from './CopyButton.tsx';
+import './copy-list.css';
+
+type Props = {
+  /** A row's key is also its copy key. */
+  rows: readonly {key: string; label?: string; value: string}[];
+  clipboard: ReturnType<typeof useCopy>;
+};
+
+/** Short results, one to a row, each with its copy button. It belongs in a `result-card`. */
+export const CopyList = ({rows, clipboard}: Props) => (
+  <ul className="copy-list">
+    {rows.map(({key, label, value}) => (
+      <li key={key}>
+        <div className="copy-list-entry">
+          {label && <span className="field-label">{label}</span>}
+          <code>{value}</code>
+        </div>
+        <CopyButton text={value} copyKey={key} clipboard={clipboard} />
+      </li>
+    ))}
+  </ul>
+);

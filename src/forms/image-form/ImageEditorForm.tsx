@@ -1,0 +1,69 @@
+/** The screen of the cropper and the resizer: picker, the tool's own settings, the button, the result. */
+import type {ReactNode} from 'react';
+import texts from '#texts/forms/image-form';
+import {FilePicker} from '../../files/FilePicker.tsx';
+import {formatBytes} from '../../files/file-sizes.ts';
+import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
+import {SelectField} from '../fields.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
+import {formatSize, type Size} from './picture.ts';
+import {formatChoices, ImageForm, ImageOutputActions, RunButton} from './pieces.tsx';
+import type {ImageEditor} from './use-image-editor.ts';
+
+type Props = {
+  editor: ImageEditor;
+  /** What the result will measure. */
+  size: Size;
+  runLabel: string;
+  busyLabel: string;
+  previewLabel: string;
+  onRun: () => void;
+  children: ReactNode;
+};
+
+export function ImageEditorForm({editor, size, runLabel, busyLabel, previewLabel, onRun, children}: Props) {
+  const {source, output, processing} = editor;
+  return (
+    <ImageForm>
+      <FilePicker
+        accept={Object.keys(outputFormats).join()}
+        prompt={texts.prompt}
+        hint={texts.hint}
+        buttonLabel={texts.choose}
+        disabled={processing}
+        onFiles={editor.pick}
+      />
+      {children}
+      <ToolErrorNotice message={editor.error} />
+      <RunButton isNext={!output} disabled={!source || processing} onClick={onRun}>
+        {processing ? busyLabel : runLabel}
+      </RunButton>
+      {output && (
+        <section className="result-card result-image">
+          <img src={output.url} alt={previewLabel} width={size.width} height={size.height} />
+          <p className="image-summary" role="status">
+            <strong>{`${formatSize(size)} · ${output.formatLabel}`}</strong>{' '}
+            <span>{formatBytes(output.blob.size)}</span>
+          </p>
+          <ImageOutputActions output={output} format={editor.format} />
+        </section>
+      )}
+      <LocalProcessingNote note={texts.processedLocally} />
+    </ImageForm>
+  );
+}
+
+export const FormatSelect = ({id, editor}: {id: string; editor: ImageEditor}) => (
+  <SelectField
+    id={id}
+    label={texts.format}
+    value={editor.format}
+    onChange={(format) => editor.chooseFormat(format as OutputFormat)}
+  >
+    {formatChoices.map(({key, label}) => (
+      <option key={key} value={key}>
+        {label}
+      </option>
+    ))}
+  </SelectField>
+);

@@ -1,0 +1,81 @@
+/** What the screens of the four image tools are made of. */
+import type {PointerEvent, ReactNode} from 'react';
+import texts from '#texts/forms/image-form';
+import {FileOutputActions} from '../../files/FileOutputActions.tsx';
+import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
+import type {ImageOutput} from '../../files/use-image-output.ts';
+import {useKeptFocus} from '../../files/use-kept-focus.ts';
+import {fillText} from '../../lib/fill-text.ts';
+import {ChoiceButtons} from '../ChoiceButtons.tsx';
+import {Field, FieldGroup, InputField} from '../fields.tsx';
+import './image-form.css';
+
+export const ImageForm = ({children}: {children: ReactNode}) => (
+  <div className="tool-form image-form" onPointerDownCapture={holdScrollPosition}>
+    {children}
+  </div>
+);
+
+/**
+ * Touching a setting takes the result away, and a scrolled page that got shorter would slide under the finger in the
+ * middle of a drag. So the form goes on reaching as far down the screen as it did.
+ */
+function holdScrollPosition({currentTarget: form}: PointerEvent<HTMLElement>) {
+  const {top, height} = form.getBoundingClientRect();
+  const isScrolled = form.closest('.app-content')?.scrollTop;
+  form.style.minBlockSize = isScrolled ? `${Math.min(height, innerHeight - top)}px` : '';
+}
+
+export const formatChoices = Object.entries(outputFormats).map(([key, {label}]) => ({key: key as OutputFormat, label}));
+
+type FormatButtonsProps = {legend: string; format: OutputFormat; onPress: (format: OutputFormat) => void};
+
+export const FormatButtons = ({legend, format, onPress}: FormatButtonsProps) => (
+  <FieldGroup legend={legend}>
+    <ChoiceButtons choices={formatChoices} isChosen={({key}) => key === format} onPress={({key}) => onPress(key)} />
+  </FieldGroup>
+);
+
+type NumberProps = {id: string; label: string; value: number; min: number; onChange: (value: number) => void};
+
+export const QualitySlider = ({label, onChange, ...slider}: NumberProps & {disabled?: boolean}) => (
+  <Field id={slider.id} label={label}>
+    <input type="range" max={1} step={0.05} onChange={(event) => onChange(Number(event.target.value))} {...slider} />
+  </Field>
+);
+
+/** An empty field counts as 0 and is filled again at once; the new number is selected, so that typing replaces it. */
+export const PixelField = ({value, onChange, ...field}: NumberProps & {max?: number}) => (
+  <InputField
+    type="number"
+    inputMode="numeric"
+    value={value}
+    onChange={(text) => onChange(Number(text))}
+    onInput={({currentTarget: input}) => input.value === '' && queueMicrotask(() => input.select())}
+    {...field}
+  />
+);
+
+type RunButtonProps = {
+  /** Once there is a result, saving it is the next step and this button stands back. */
+  isNext: boolean;
+  disabled: boolean;
+  onClick: () => void;
+  children: ReactNode;
+};
+
+export const RunButton = ({isNext, ...button}: RunButtonProps) => (
+  <div ref={useKeptFocus(button.disabled)} className="action-row">
+    <button type="button" className={isNext ? 'app-button' : 'app-button app-button-secondary'} {...button} />
+  </div>
+);
+
+/** `format` is what was asked for; a device that can't write it answers with another. */
+export const ImageOutputActions = ({output, format}: {output: ImageOutput; format: OutputFormat}) => (
+  <>
+    {output.blob.type !== format && (
+      <p className="image-note">{fillText(texts.otherFormat, {format: output.formatLabel})}</p>
+    )}
+    <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} />
+  </>
+);

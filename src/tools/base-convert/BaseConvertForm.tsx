@@ -1,0 +1,60 @@
+import {useMemo, useState} from 'react';
+import texts from '#texts/tools/base-convert';
+import {useCopy} from '../../files/use-copy.ts';
+import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
+import {CodeInput} from '../../forms/CodeInput.tsx';
+import {CopyButton} from '../../forms/CopyButton.tsx';
+import {Field, FieldGroup} from '../../forms/fields.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../forms/notices.tsx';
+import {ToolLiveHint} from '../../forms/text-form/pieces.tsx';
+import {type Base, bases, convertBase} from './base-convert.ts';
+import './base-convert.css';
+
+const choices = bases.map((base) => ({key: base, label: texts.baseButtons[base]}));
+const placeholders: Record<Base, string> = {2: '10110', 8: '754', 10: '255', 16: '1A2F'};
+
+export function BaseConvertForm() {
+  const [input, setInput] = useState('');
+  const [source, setSource] = useState<Base>(10);
+  const result = useMemo(() => (input.trim() ? convertBase(input, source) : undefined), [input, source]);
+  return (
+    <div className="tool-form base-convert">
+      <FieldGroup legend={texts.sourceBase}>
+        <ChoiceButtons choices={choices} isChosen={({key}) => key === source} onPress={({key}) => setSource(key)} />
+      </FieldGroup>
+      <Field id="base-input" label={texts.inputLabel}>
+        <CodeInput
+          id="base-input"
+          placeholder={placeholders[source]}
+          aria-invalid={result === 'invalid'}
+          value={input}
+          onChange={setInput}
+        />
+      </Field>
+      <ToolLiveHint hint={texts.hint} onClear={input ? () => setInput('') : undefined} />
+      {result === 'invalid' ? (
+        <ToolErrorNotice message={`Invalid number for base ${source}`} />
+      ) : (
+        result && <BaseOutputs outputs={result} />
+      )}
+      <LocalProcessingNote note={texts.note} />
+    </div>
+  );
+}
+
+function BaseOutputs({outputs}: {outputs: Record<Base, string>}) {
+  const clipboard = useCopy();
+  return (
+    <div className="base-outputs" aria-live="polite">
+      {bases.map((base) => (
+        <section key={base} className="result-card">
+          <div className="result-heading">
+            <h2>{texts.baseNames[base]}</h2>
+            <CopyButton text={outputs[base]} copyKey={String(base)} clipboard={clipboard} />
+          </div>
+          <pre className="result-text">{outputs[base]}</pre>
+        </section>
+      ))}
+    </div>
+  );
+}

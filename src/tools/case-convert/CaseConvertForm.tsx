@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import texts from '#texts/tools/case-convert';
+import {useCopy} from '../../files/use-copy.ts';
+import {CopyList} from '../../forms/CopyList.tsx';
+import {InputField} from '../../forms/fields.tsx';
+import {LocalProcessingNote} from '../../forms/notices.tsx';
+import {caseStyles, splitCaseWords} from './case-convert.ts';
+
+export function CaseConvertForm() {
+  const [input, setInput] = useState('');
+  const clipboard = useCopy();
+  const words = splitCaseWords(input);
+  const rows = caseStyles.map(({name, convert}) => ({key: name, label: name, value: convert(words)}));
+  return (
+    <div className="tool-form">
+      <InputField
+        id="text"
+        label={texts.inputLabel}
+        placeholder={texts.placeholder}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect="off"
+        value={input}
+        onChange={setInput}
+      />
+      {input.trim() && (
+        <div className="result-card">
+          <CopyList rows={rows} clipboard={clipboard} />
+        </div>
+      )}
+      <LocalProcessingNote />
+    </div>
+  );
+}

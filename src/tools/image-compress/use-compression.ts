@@ -1,0 +1,57 @@
+/** Runs the compression for the current request. What was made for an earlier request is never handed out. */
+import {useEffect, useState} from 'react';
+import texts from '#texts/tools/image-compress';
+import {fileBaseName} from '../../files/file-names.ts';
+import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
+import {
+  type CompressionResult,
+  type CompressionSettings,
+  type CompressionSource,
+  compressImage,
+} from './compress-image.ts';
+
+/** Folds a dragged slider or a typed number into one run. */
+const SETTLE_MS = 120;
+
+export type CompressionRequest = {source: CompressionSource; settings: CompressionSettings};
+export type CompressedImage = CompressionResult & {url: string; filename: string; formatLabel: string};
+
+type Outcome = {result: CompressedImage; failure?: never} | {result?: never; failure: string};
+
+/** Requests are told apart by identity. There is no outcome while the run is under way. */
+export function useCompression(request?: CompressionRequest) {
+  const [ended, setEnded] = useState<{request: CompressionRequest; outcome: Outcome}>();
+
+  useEffect(() => {
+    if (!request) return;
+    const run = new AbortController();
+    const timer = setTimeout(async () => {
+      const outcome = await compress(request, run.signal);
+      if (!run.signal.aborted) setEnded({request, outcome});
+    }, SETTLE_MS);
+    return () => {
+      clearTimeout(timer);
+      run.abort();
+      setEnded(undefined);
+    };
+  }, [request]);
+
+  return ended?.request === request ? ended?.outcome : undefined;
+}
+
+/** The result's address lives until the signal fires. */
+async function compress({source, settings}: CompressionRequest, signal: AbortSignal): Promise<Outcome> {
+  try {
+    const result = await compressImage(source, settings, signal);
+    if (signal.aborted) throw new Error('CANCELLED');
+    const url = URL.createObjectURL(result.blob);
+    signal.addEventListener('abort', () => URL.revokeObjectURL(url));
+    const {extension, label} = outputFormats[result.blob.type as OutputFormat];
+    const suffix = `-compressed.${extension}`;
+    return {result: {...result, url, filename: fileBaseName(source.file.name, suffix) + suffix, formatLabel: label}};
+  } catch (failure) {
+    const code = failure instanceof Error && failure.message;
+    if (code === 'UNSUPPORTED_FORMAT') return {failure: texts.unsupported};
+    return {failure: code === 'TARGET_UNREACHABLE' ? texts.unreachable : texts.failed};
+  }
+}

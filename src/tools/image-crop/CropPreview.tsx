@@ -1,0 +1,80 @@
+/** The image with everything but the box dimmed. A drag across it marks a new box. */
+import {type PointerEvent, useLayoutEffect, useRef} from 'react';
+import texts from '#texts/tools/image-crop';
+import {releaseCanvas} from '../../files/output-formats.ts';
+import {naturalSize} from '../../forms/image-form/picture.ts';
+import {type CropBox, type CropPreset, draggedBox, type Point, toImagePoint} from './crop-box.ts';
+
+/** Small enough to be drawn afresh at every move of a drag. */
+const LARGEST_PREVIEW = {width: 880, height: 520};
+const FRAME_WIDTH = 2;
+
+type Props = {image: HTMLImageElement; box: CropBox; preset: CropPreset; onChange: (box: CropBox) => void};
+
+export function CropPreview({image, box, preset, onChange}: Props) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const anchor = useRef<Point>(undefined);
+  const size = naturalSize(image);
+
+  useLayoutEffect(() => drawCropPreview(canvas.current!, image, box), [image, box]);
+  useLayoutEffect(() => {
+    const preview = canvas.current!;
+    return () => releaseCanvas(preview);
+  }, []);
+
+  const pointOf = ({clientX, clientY, currentTarget}: PointerEvent) =>
+    toImagePoint({x: clientX, y: clientY}, currentTarget.getBoundingClientRect(), size);
+  const move = (event: PointerEvent) => {
+    if (anchor.current) onChange(draggedBox(anchor.current, pointOf(event), preset, size));
+  };
+  const press = (event: PointerEvent) => {
+    if (event.button !== 0) return; // a context menu would swallow the release
+    event.currentTarget.setPointerCapture(event.pointerId);
+    anchor.current = pointOf(event);
+    move(event);
+  };
+  const release = () => {
+    anchor.current = undefined;
+  };
+
+  return (
+    <div className="field">
+      <p className="field-label">{texts.caption}</p>
+      <canvas
+        ref={canvas}
+        className="crop-preview"
+        // The page can't be scrolled by the picture, so a tall one must not outgrow the screen.
+        style={{maxInlineSize: `${(75 * size.width) / size.height}vh`}}
+        role="img"
+        aria-label={texts.area}
+        onPointerDown={press}
+        onPointerMove={move}
+        onPointerUp={release}
+        onPointerCancel={release}
+      />
+    </div>
+  );
+}
+
+function drawCropPreview(canvas: HTMLCanvasElement, image: HTMLImageElement, box: CropBox) {
+  const {width, height} = naturalSize(image);
+  const scale = Math.min(LARGEST_PREVIEW.width / width, LARGEST_PREVIEW.height / height, 1);
+  canvas.width = Math.max(1, Math.round(width * scale));
+  canvas.height = Math.max(1, Math.round(height * scale));
+  const context = canvas.getContext('2d');
+  if (!context) return;
+  context.drawImage(image, 0, 0, canvas.width, canvas.height);
+
+  const [across, down] = [canvas.width / width, canvas.height / height];
+  const [left, top, wide, high] = [box.x * across, box.y * down, box.width * across, box.height * down];
+  // The shade has a hole, because drawing ever new parts of a large photo over it makes a drag stutter.
+  context.rect(0, 0, canvas.width, canvas.height);
+  context.rect(left, top, wide, high);
+  context.fillStyle = 'rgba(0, 0, 0, 0.58)';
+  context.fill('evenodd');
+
+  const inset = FRAME_WIDTH / 2;
+  context.strokeStyle = '#ffffff';
+  context.lineWidth = FRAME_WIDTH;
+  context.strokeRect(left + inset, top + inset, Math.max(0, wide - FRAME_WIDTH), Math.max(0, high - FRAME_WIDTH));
+}

@@ -1,0 +1,124 @@
+/** Converts at every pick and every choice of a format. The source is always encoded afresh, without its metadata. */
+import {useState} from 'react';
+import texts from '#texts/tools/image-format';
+import {FilePicker} from '../../files/FilePicker.tsx';
+import {formatBytes, MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
+import {loadImage} from '../../files/load-image.ts';
+import type {OutputFormat} from '../../files/output-formats.ts';
+import type {ImageOutput} from '../../files/use-image-output.ts';
+import {hasTooManyPixels, naturalSize} from '../../forms/image-form/picture.ts';
+import {FormatButtons, ImageForm, ImageOutputActions, RunButton} from '../../forms/image-form/pieces.tsx';
+import {DEFAULT_QUALITY, useImageWork} from '../../forms/image-form/use-image-work.ts';
+import {LocalProcessingNote, ToolErrorNotice} from '../../forms/notices.tsx';
+import {fillText} from '../../lib/fill-text.ts';
+import {languageKey} from '../../lib/locales.ts';
+import {sourceFormatLabel} from './source-format.ts';
+import './image-format.css';
+
+type Conversion = ReturnType<typeof useConversion>;
+
+function useConversion() {
+  const {start, refuse, output, processing, error} = useImageWork(false);
+  const [format, setFormat] = useState<OutputFormat>('image/jpeg');
+  const [file, setFile] = useState<File>();
+
+  const convert = (source: File, target: OutputFormat) =>
+    start(
+      async ({isCurrent, produce}) => {
+        const image = await loadImage(source);
+        if (isCurrent()) await produce({image, format: target, size: naturalSize(image)}, DEFAULT_QUALITY, source.name);
+      },
+      (failure) => (hasTooManyPixels(failure) ? texts.tooManyPixels : texts.failed),
+    );
+
+  function pick([picked]: File[]) {
+    setFile(undefined);
+    if (picked && picked.size > MAX_IMAGE_SIZE) return refuse(texts.tooLarge);
+    if (!picked?.type.startsWith('image/')) return refuse(texts.notAnImage);
+    setFile(picked);
+    void convert(picked, format);
+  }
+
+  function convertTo(target: OutputFormat) {
+    setFormat(target);
+    if (file) void convert(file, target);
+  }
+
+  return {file, format, output, processing, error, pick, convertTo};
+}
+
+export function ImageFormatForm() {
+  const conversion = useConversion();
+  const Panels = languageKey === 'zh' ? ChinesePanels : JointPanel;
+  return (
+    <ImageForm>
+      <FilePicker
+        accept="image/*"
+        prompt={conversion.file?.name || texts.prompt}
+        hint={texts.hint}
+        buttonLabel={texts.choose}
+        onFiles={conversion.pick}
+      />
+      <ToolErrorNotice message={conversion.error} />
+      <Panels {...conversion} />
+      <LocalProcessingNote note={texts.processedLocally} />
+    </ImageForm>
+  );
+}
+
+/** Source and result share a card, under a button that converts again. */
+const JointPanel = ({file, format, output, processing, convertTo}: Conversion) => (
+  <>
+    <FormatButtons legend={texts.target} format={format} onPress={convertTo} />
+    {file && (
+      <RunButton isNext={!output && !processing} disabled={processing} onClick={() => convertTo(format)}>
+        {texts.convert}
+      </RunButton>
+    )}
+    {file && file.size > 0 && (
+      <section className="result-card conversion-card" aria-busy={processing}>
+        <SourceFigures file={file} />
+        {output && (
+          <>
+            <p className="conversion-result" role="status">
+              {fillText(texts.converted, figuresOf(output))}
+            </p>
+            <ImageOutputActions output={output} format={format} />
+          </>
+        )}
+      </section>
+    )}
+  </>
+);
+
+/** The source stands above the formats and the result below them; the formats are the only buttons. */
+const ChinesePanels = ({file, format, output, convertTo}: Conversion) => (
+  <>
+    {file && (
+      <section className="result-card conversion-card">
+        <SourceFigures file={file} />
+      </section>
+    )}
+    <FormatButtons legend={texts.target} format={format} onPress={convertTo} />
+    {output && (
+      <section className="result-card conversion-card">
+        <dl className="figures" aria-live="polite">
+          <dt>{texts.converted}</dt>
+          <dd>{fillText('{format} · {size}', figuresOf(output))}</dd>
+        </dl>
+        <ImageOutputActions output={output} format={format} />
+      </section>
+    )}
+  </>
+);
+
+const figuresOf = ({formatLabel, blob}: ImageOutput) => ({format: formatLabel, size: formatBytes(blob.size)});
+
+const SourceFigures = ({file}: {file: File}) => (
+  <dl className="figures">
+    <dt>{texts.originalFormat}</dt>
+    <dd>{sourceFormatLabel(file.type, languageKey)}</dd>
+    <dt>{texts.originalSize}</dt>
+    <dd>{formatBytes(file.size)}</dd>
+  </dl>
+);

@@ -1,0 +1,49 @@
+import {useMemo, useState} from 'react';
+import texts from '#texts/tools/text-clean';
+import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
+import {FieldGroup, TextAreaField} from '../../forms/fields.tsx';
+import {LocalProcessingNote} from '../../forms/notices.tsx';
+import {ToolResultCard} from '../../forms/ToolResultCard.tsx';
+import {cleanText, type LineOperation} from './clean-lines.ts';
+import './text-clean.css';
+
+const TEXT_CLEAN_OPERATIONS = (['dedup', 'sort-asc', 'sort-desc', 'remove-empty', 'trim', 'reverse'] as const).map(
+  (value) => ({key: value, value, label: texts.operations[value]}),
+);
+
+export function TextCleanForm() {
+  const [text, setText] = useState('');
+  const [operations, setOperations] = useState(new Set<LineOperation>(['dedup']));
+  const result = useMemo(() => cleanText(text, operations), [text, operations]);
+  const toggle = (operation: LineOperation) => {
+    const next = new Set(operations);
+    if (!next.delete(operation)) next.add(operation);
+    setOperations(next);
+  };
+  return (
+    <div className="tool-form text-clean">
+      <TextAreaField
+        id="text-input"
+        label={texts.inputLabel}
+        placeholder={texts.placeholder}
+        rows={8}
+        value={text}
+        onChange={setText}
+      />
+      <FieldGroup legend={texts.operationsLabel}>
+        <ChoiceButtons
+          choices={TEXT_CLEAN_OPERATIONS}
+          isChosen={({value}) => operations.has(value)}
+          onPress={({value}) => toggle(value)}
+        />
+      </FieldGroup>
+      {result && (
+        <ToolResultCard
+          heading={`${texts.lineCount} ${result.inputCount} → ${result.outputCount}`}
+          output={result.output}
+        />
+      )}
+      <LocalProcessingNote note={texts.note} />
+    </div>
+  );
+}
