@@ -1,5 +1,6 @@
 /** The optical transfer: how fast frames are shown and read, how many it takes, and whether the page stays usable. */
 import {randomBytes} from 'node:crypto';
+import {writeFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 import {test} from '../e2e/support/camera.ts';
 import {HEIGHT, POOR_SHOT, setUpCamera, WIDTH} from '../e2e/support/filming.ts';
@@ -41,9 +42,12 @@ async function watchStalls(page: Page) {
 }
 
 for (const rate of [1, 4]) {
-  test(`the sender at ${rate} × slowdown`, async ({page}) => {
+  test(`the sender at ${rate} × slowdown`, async ({page}, testInfo) => {
+    // From the disk, as a user's file comes: a buffer would reach the page as text, and leave it garbage to collect.
+    const path = testInfo.outputPath('a.bin');
+    await writeFile(path, largest);
     await openRole(page, 'send');
-    await page.getByLabel('Choose file').setInputFiles({name: 'a.bin', mimeType: '', buffer: largest});
+    await page.getByLabel('Choose file').setInputFiles(path);
     const counter = page.getByText(/^\d+ \/ \d+ frames$/);
     await counter.waitFor();
     await slowDown(page, rate);

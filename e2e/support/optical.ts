@@ -28,7 +28,7 @@ export async function watchCodes(page: Page, count: number): Promise<Code[]> {
       await new Promise(requestAnimationFrame);
       copy.drawImage(canvas, 0, 0, MODULES, MODULES);
       const pixels = new Uint32Array(copy.getImageData(0, 0, MODULES, MODULES).data.buffer);
-      if (pixels[0]) seen.add(String.fromCharCode(...Uint8Array.from(pixels)));
+      if (pixels[0] === 0xffffffff) seen.add(String.fromCharCode(...Uint8Array.from(pixels)));
     }
     return [...seen];
   }, count);

@@ -6,6 +6,7 @@
  *   0 magic "OFF2" · 4 name length (2) · 6 type length (2) · 8 file size (4) · 12 SHA-256 of the file (32) ·
  *   44 name, type (both UTF-8), file
  */
+import {yieldToPage} from '../../lib/yield-to-page.ts';
 
 export type OpticalFile = {name: string; type: string; bytes: Uint8Array<ArrayBuffer>};
 
@@ -53,7 +54,7 @@ export async function buildOpticalEnvelope(file: OpticalFile): Promise<Uint8Arra
   return envelope;
 }
 
-/** Answers undefined for anything but an undamaged envelope. */
+/** Answers undefined for anything but an undamaged envelope. The page gets a turn between copying and hashing. */
 export async function parseOpticalEnvelope(envelope: Uint8Array): Promise<OpticalFile | undefined> {
   if (envelope.length < HEADER_BYTES) return;
   const header = new DataView(envelope.buffer, envelope.byteOffset, HEADER_BYTES);
@@ -77,6 +78,7 @@ export async function parseOpticalEnvelope(envelope: Uint8Array): Promise<Optica
     const type = text.decode(envelope.subarray(typeOffset, fileOffset)) || DEFAULT_TYPE;
     if (!isFileName(name)) return;
     const bytes = new Uint8Array(envelope.subarray(fileOffset));
+    await yieldToPage();
     const digest = await digestOf(bytes);
     return digest.every((byte, index) => byte === envelope[DIGEST_OFFSET + index]) ? {name, type, bytes} : undefined;
   } catch {

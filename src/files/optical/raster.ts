@@ -14,11 +14,10 @@ const BLACK = 0xff000000;
 export function createOpticalQrRaster(frame: Uint8Array): OpticalQrRaster {
   const rows = encodeQR('', 'raw', {ecc: 'low', encoding: 'byte', mask: 4, border: 2, textEncoder: () => frame});
   const size = rows.length;
-  const pixels = new Uint32Array(size * size).fill(WHITE);
-  rows.forEach((row, y) => {
-    row.forEach((isDark, x) => {
-      if (isDark) pixels[x * size + y] = BLACK;
-    });
-  });
+  const pixels = new Uint32Array(size * size);
+  for (let y = 0; y < size; y++) {
+    const row = rows[y]!;
+    for (let x = 0; x < size; x++) pixels[x * size + y] = row[x] ? BLACK : WHITE;
+  }
   return {pixels: new Uint8ClampedArray(pixels.buffer), size};
 }

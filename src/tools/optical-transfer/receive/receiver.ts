@@ -71,5 +71,7 @@ async function verify(envelope: Uint8Array, payloadHash: number) {
   await yieldToPage();
   if (fnv1a32(envelope) !== payloadHash) return;
   await yieldToPage();
-  return parseOpticalEnvelope(envelope);
+  const file = await parseOpticalEnvelope(envelope);
+  await yieldToPage();
+  return file;
 }

@@ -64,8 +64,8 @@ export function startPlayback(stream: Stream, {draw, onShown, onFailure}: Output
 
 /** Draws rasters enlarged by a whole number, each module a sharp square. */
 export function createRasterPainter(canvas: HTMLCanvasElement) {
-  const small = document.createElement('canvas').getContext('2d');
-  const large = canvas.getContext('2d');
+  const small = document.createElement('canvas').getContext('2d', {alpha: false});
+  const large = canvas.getContext('2d', {alpha: false});
   return ({pixels, size}: OpticalQrRaster) => {
     if (!small || !large) return;
     const side = size * Math.max(1, Math.floor(MAX_CANVAS_SIDE / size));
