@@ -38,7 +38,7 @@ const livePages = (): Plugin => ({
 
 /** What nearly every page needs travels as one file, with all it imports: a dozen small ones weigh more. */
 const frameModules =
-  /src[\\/](shell[\\/](AppShell|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib[\\/]fill-text)/;
+  /src[\\/](shell[\\/](App|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib[\\/]fill-text)|react-dom|preload-helper/;
 
 export default defineConfig({
   appType: 'custom',

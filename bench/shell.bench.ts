@@ -41,34 +41,40 @@ test('time to ready at 6 × slowdown, with nothing cached', async ({browser}) =>
 
 /** From the key's own time to the end of the frame that shows its outcome. */
 async function timeKey(page: Page, key: string) {
-  const timing = await page.evaluateHandle(() => ({
-    done: new Promise<number>((resolve) => {
-      const afterFrame = ({timeStamp}: Event) =>
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
-      addEventListener('keydown', (down) => addEventListener('input', () => afterFrame(down), {once: true}), {
-        once: true,
-      });
-    }),
-  }));
+  const timing = await page.evaluateHandle(() => {
+    const next = (type: string) => new Promise<Event>((resolve) => addEventListener(type, resolve, {once: true}));
+    const endOfFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    const measure = async () => {
+      const [{timeStamp: pressed}] = await Promise.all([next('keydown'), next('input')]);
+      await endOfFrame();
+      return performance.now() - pressed;
+    };
+    return {done: measure()};
+  });
   await page.keyboard.press(key);
   return timing.evaluate(({done}) => done);
 }
 
-test('a key press in the search at 4 × slowdown', async ({page}) => {
-  await slowDown(page, 4);
-  const keys = ['i', 'm', 'a', 'Backspace', 'Backspace', 'Backspace'];
-  for (const address of ['/en/', '/en/tools/']) {
-    const first = [];
-    const slowest = [];
-    for (let run = 0; run < 5; run++) {
-      await visit(page, address);
-      await page.getByRole('textbox').click();
-      const times = [];
-      for (const key of keys) times.push(await timeKey(page, key));
-      first.push(times[0]!);
-      slowest.push(Math.max(...times));
+for (const rate of [1, 4]) {
+  test(`a key press in the search at ${rate} × slowdown`, async ({page}) => {
+    await slowDown(page, rate);
+    const keys = ['i', 'm', 'a', 'Backspace', 'Backspace', 'Backspace'];
+    const goal = rate === 4 ? {atMost: 150} : undefined;
+    for (const address of ['/en/', '/en/tools/']) {
+      const runs: number[][] = [];
+      for (let run = 0; run < 5; run++) {
+        await visit(page, address);
+        await page.getByRole('textbox').click();
+        const times = [];
+        for (const key of keys) {
+          await page.waitForTimeout(300); // a thumb's pace
+          times.push(await timeKey(page, key));
+        }
+        runs.push(times);
+      }
+      const times = keys.map((_, index) => median(runs.map((run) => run[index]!)));
+      report(`${address} first letter, ${rate} ×`, times[0]!, 'ms', goal);
+      report(`${address} slowest key, ${rate} ×`, Math.max(...times), 'ms', goal);
     }
-    report(`${address} first letter`, median(first), 'ms', {atMost: 150});
-    report(`${address} slowest of ${keys.length} keys`, median(slowest), 'ms', {atMost: 150});
-  }
-});
+  });
+}

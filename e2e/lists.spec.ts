@@ -33,6 +33,18 @@ test('a list is found again as it was left', async ({page}) => {
   expect(await scrollTop(page)).toBe(0);
 });
 
+test('a long result of the home page’s search is scrolled back after a reload', async ({page}) => {
+  await visit(page, '/en/');
+  await page.getByRole('textbox').fill('e');
+  const lastCard = page.getByRole('link', {name: /^XML-JSON/});
+  await lastCard.scrollIntoViewIfNeeded();
+  await lastCard.click();
+  await back(page).click();
+  await expect(lastCard).toBeInViewport();
+  await page.reload();
+  await expect(lastCard).toBeInViewport();
+});
+
 test('a tool opened by its address gives way to the list of tools', async ({page}) => {
   await visit(page, '/en/settings/');
   await visit(page, '/en/tools/base64/');
