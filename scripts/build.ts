@@ -1,4 +1,4 @@
-/** Builds all ten languages into dist/, or one with APP_LOCALE. */
+/** Builds the site into dist/: all ten languages, or those named as arguments. Each is built by a process of its own. */
 import {spawn} from 'node:child_process';
 import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
 import {pathToFileURL} from 'node:url';
@@ -7,7 +7,8 @@ import {locales} from '../src/lib/locales.ts';
 import {packagedRootFiles} from './site-root.ts';
 
 const locale = process.env.APP_LOCALE;
-await (locale ? buildOne(locale) : buildAll(locales.map(({slug}) => slug)));
+const wanted = process.argv.length > 2 ? process.argv.slice(2) : locales.map(({slug}) => slug);
+await (locale ? buildOne(locale) : buildAll([...wanted]));
 
 async function buildAll(waiting: string[]) {
   await rm('dist', {recursive: true, force: true});
@@ -23,7 +24,7 @@ async function buildAll(waiting: string[]) {
     }
   };
   await Promise.all([worker(), worker(), worker(), worker()]);
-  console.log(`Built ${locales.length} languages in ${process.uptime().toFixed(1)} s`);
+  console.log(`Built ${wanted.join(', ')} in ${process.uptime().toFixed(1)} s`);
 }
 
 /** What all languages share: the start page, the icon and large binary files. */
