@@ -15,3 +15,7 @@ export function base64ToBytes(base64: string) {
   const binary = atob(base64);
   return new Uint8Array(binary.length).map((_, index) => binary.charCodeAt(index));
 }
+
+/** The alphabet for addresses (RFC 4648, section 5), without padding. */
+export const bytesToBase64Url = (bytes: Uint8Array) =>
+  bytesToBase64(bytes).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
