@@ -1,0 +1,139 @@
+import {decodePDFRawStream, PDFDocument, PDFRawStream} from '@cantoo/pdf-lib';
+import {describe, expect, test} from 'vitest';
+import {createPdf, readPdf, separatePages} from './documents.ts';
+import {entryAt, itemsOf} from './objects.ts';
+
+type Objects = Record<number, string>;
+
+const stream = (content: string, entries = '') =>
+  `<<${entries}/Length ${content.length}>>\nstream\n${content}\nendstream`;
+const form = (content: string, entries = '') => stream(content, `/Subtype/Form/BBox[0 0 9 9]${entries}`);
+const catalog = (entries = '') => `<</Type/Catalog/Pages 2 0 R${entries}>>`;
+const page = (contents: number, entries = '') => `<</Type/Page/Parent 2 0 R/Contents ${contents} 0 R${entries}>>`;
+
+/** Two pages, objects 3 and 4, that draw 5 and 6 with the resources 7. The first is kept, the second is secret. */
+function write(changes: Objects = {}, trailer = '') {
+  const objects: Objects = {
+    1: catalog(),
+    2: '<</Type/Pages/Kids[3 0 R 4 0 R]/Count 2/MediaBox[0 0 99 99]/Resources 7 0 R>>',
+    3: page(5),
+    4: page(6),
+    5: stream('(KEPT) Tj'),
+    6: stream('(SECRET) Tj'),
+    7: '<<>>',
+    ...changes,
+  };
+  const body = Object.entries(objects).map(([number, object]) => `${number} 0 obj\n${object}\nendobj\n`);
+  return `%PDF-1.7\n${body.join('')}trailer\n<</Root 1 0 R${trailer}>>\n%%EOF\n`;
+}
+
+const read = (text: string) => readPdf(new Blob([text]));
+
+async function firstPageOf(changes: Objects) {
+  const source = await read(write(changes));
+  separatePages(source);
+  const part = await createPdf();
+  part.addPagesOf(source, [0]);
+  return PDFDocument.load(await part.save());
+}
+
+/** All that a curious reader could dig out. */
+const everythingIn = ({context}: PDFDocument) =>
+  context
+    .enumerateIndirectObjects()
+    .map(([, object]) =>
+      object instanceof PDFRawStream ? new TextDecoder().decode(decodePDFRawStream(object).decode()) : `${object}`,
+    )
+    .join('\n');
+
+describe('a page that is cut out keeps what it shows and nothing of', () => {
+  const annotated = (annotation: string) => ({3: page(5, '/Annots[8 0 R]'), 8: `<<${annotation}>>`});
+  test.each<[string, Objects]>([
+    ['the page that it links to', annotated('/Subtype/Link/Dest[4 0 R/Fit]')],
+    ['a page that was removed before', {...annotated('/Subtype/Link/Dest[9 0 R/Fit]'), 9: page(6)}],
+    [
+      'the pictures in a list for all pages',
+      {5: stream('/A Do'), 7: '<</XObject<</A 8 0 R/B 9 0 R>>>>', 8: form('(KEPT)'), 9: form('(SECRET)')},
+    ],
+    [
+      'the list that its forms share or borrow from',
+      {
+        5: stream('/A Do'),
+        7: '<</XObject<</A 8 0 R/B 9 0 R/C 10 0 R/D 11 0 R>>>>',
+        8: form('/C Do', '/Resources 7 0 R'),
+        9: form('(SECRET)'),
+        10: form('/D Do'),
+        11: form('(KEPT)'),
+      },
+    ],
+    [
+      'a field beside its own',
+      {
+        ...annotated('/Subtype/Widget/Parent 9 0 R/V(KEPT)'),
+        5: stream(''),
+        9: '<</T(form)/Kids[8 0 R 10 0 R]>>',
+        10: '<</Parent 9 0 R/V(SECRET)>>',
+      },
+    ],
+    [
+      'a field that its button resets',
+      {
+        ...annotated('/Subtype/Widget/A<</S/ResetForm/Fields[9 0 R]>>'),
+        4: page(6, '/Annots[10 0 R]'),
+        9: '<</V(SECRET)/Kids[10 0 R]>>',
+        10: '<</Subtype/Widget/Parent 9 0 R>>',
+      },
+    ],
+    [
+      'the catalogue that its signature covers',
+      {...annotated('/Subtype/Widget/V<</Reference[<</Data 1 0 R>>]>>'), 1: catalog('/Outlines<</Title(SECRET)>>')},
+    ],
+    [
+      'the structure tree',
+      {...annotated('/Subtype/Link/A<</SD[9 0 R/Fit]>>'), 9: '<</S/P/P 1 0 R/K 0/ActualText(SECRET)>>'},
+    ],
+    ['a drawing program’s private copy', {3: page(5, '/PieceInfo<</Editor<</Private 6 0 R>>>>')}],
+  ])('%s', async (_, changes) => {
+    const found = everythingIn(await firstPageOf(changes));
+    expect(found).toContain('KEPT');
+    expect(found).not.toContain('SECRET');
+  });
+});
+
+test.each(['/Filter/Unknown', '/Filter/ASCIIHexDecode/DecodeParms<</Predictor 12>>'])(
+  'a page drawn with %s is not handed out without its pictures',
+  (entries) => expect(firstPageOf({5: stream('00', entries)})).rejects.toThrow(),
+);
+
+test.each(['/OFF[8 0 R]', '/BaseState/OFF/ON[9 0 R]'])('a layer that is off by %s stays off', async (state) => {
+  const {catalog: root, context} = await firstPageOf({
+    1: catalog(`/OCProperties<</OCGs[8 0 R 9 0 R]/D<<${state}>>>>`),
+    8: '<</Type/OCG/Name(Draft)>>',
+    9: '<</Type/OCG/Name(Text)>>',
+  });
+  const off = itemsOf(entryAt(root, 'OCProperties', 'D', 'OFF'));
+  expect(off.map((layer) => `${entryAt(context.lookup(layer), 'Name')}`)).toEqual(['(Draft)']);
+});
+
+test('fields whose look is left to the reader keep that request and their font', async () => {
+  const part = await firstPageOf({1: catalog('/AcroForm<</NeedAppearances true/DR<</Font<</F<</BaseFont/Own>>>>>>>>')});
+  expect(`${entryAt(part.catalog, 'AcroForm', 'NeedAppearances')}`).toBe('true');
+  expect(`${entryAt(part.catalog, 'AcroForm', 'DR', 'Font', 'F', 'BaseFont')}`).toBe('/Own');
+});
+
+test.each([
+  ['no PDF', 'Dear reader, %%EOF'],
+  ['encrypted', write({8: '<</Filter/Standard>>'}, '/Encrypt 8 0 R')],
+  ['cut off between two objects', write().split('7 0 obj')[0]!],
+  ['broken within an object', write({7: '<</Font ]>>'})],
+  ['without its list of pages', write({2: 'null'})],
+  ['short of a page', write({4: 'null'})],
+  ['short of a page’s contents', write({4: page(99)})],
+])('a file that is %s is refused', (_, text) => expect(read(text)).rejects.toThrow());
+
+test('padding after the end is no damage, and a document without pages gets no blank one', async () => {
+  const empty = await read(write({2: '<</Type/Pages/Kids[]/Count 0>>'}) + '\0'.repeat(5000));
+  const copy = await createPdf();
+  copy.addPagesOf(empty);
+  expect((await PDFDocument.load(await copy.save())).getPageCount()).toBe(0);
+});

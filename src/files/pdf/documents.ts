@@ -1,0 +1,31 @@
+/** Reads and writes PDF documents. Reach it by `loadPdfLibrary`: an import would bring the library with the page. */
+import {PDFDocument} from '@cantoo/pdf-lib';
+import {hasAllPages, isCutOff} from './damage.ts';
+import {copyOwnPages} from './page-copy.ts';
+import type {PageRectangle, PageSize} from './pdf.ts';
+
+export {separatePages} from './page-separation.ts';
+
+/** Rejects a file that is no PDF, is encrypted or is damaged: better none than one with parts missing. */
+export async function readPdf(file: Blob) {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  if (isCutOff(bytes)) throw new Error('PDF_CUT_OFF');
+  const source = await PDFDocument.load(bytes, {throwOnInvalidObject: true, updateMetadata: false});
+  if (!hasAllPages(source)) throw new Error('PDF_PAGE_MISSING');
+  return source;
+}
+
+/** An empty document, which will tell neither when nor by what it was made. */
+export async function createPdf() {
+  const target = await PDFDocument.create({updateMetadata: false});
+  return {
+    /** Adds a page with one picture, stretched to its place; without a place it covers the page. */
+    async addJpegPage(jpeg: Uint8Array, size: PageSize, place: PageRectangle = {x: 0, y: 0, ...size}) {
+      const image = await target.embedJpg(jpeg);
+      target.addPage([size.width, size.height]).drawImage(image, place);
+    },
+    /** Adds the pages at these indices, or all. Only after `separatePages` do some come without traces of the others. */
+    addPagesOf: (source: PDFDocument, indices = source.getPageIndices()) => copyOwnPages(source, indices, target),
+    save: () => target.save({useObjectStreams: true, addDefaultPage: false}),
+  };
+}
