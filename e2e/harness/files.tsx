@@ -6,10 +6,10 @@ import {FileOutputActions} from '../../src/files/FileOutputActions.tsx';
 import {FilePicker, type FilePickerProps} from '../../src/files/FilePicker.tsx';
 import type {FileOutput} from '../../src/files/file-output.ts';
 import {SharedImagePicker} from '../../src/files/SharedImagePicker.tsx';
-import {ToolDialog} from '../../src/files/ToolDialog.tsx';
-import {useCopy} from '../../src/files/use-copy.ts';
 import {useImageOutput} from '../../src/files/use-image-output.ts';
-import {CopyButton} from '../../src/forms/CopyButton.tsx';
+import {CopyButton} from '../../src/ui/CopyButton.tsx';
+import {ToolDialog} from '../../src/ui/ToolDialog.tsx';
+import {useCopy} from '../../src/ui/use-copy.ts';
 
 export * from '../../src/files/load-image.ts';
 export * from '../../src/files/native/screen-protection.ts';

@@ -4,6 +4,7 @@ import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useFavoriteTools} from '../shell/favorites.tsx';
 import {useToolListView} from '../shell/list-memory.tsx';
 import {AppLink} from '../shell/navigation.tsx';
+import {buttonClass} from '../ui/Button.tsx';
 import {ToolGrid} from './ToolGrid.tsx';
 
 /** The favourite tools in the order in which they were added. */
@@ -27,7 +28,7 @@ export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
           <h2>{texts.noFavorites}</h2>
           <p>{texts.noFavoritesHint}</p>
         </div>
-        <AppLink href="/tools" className="app-button app-button-secondary">
+        <AppLink href="/tools" className={buttonClass({variant: 'secondary'})}>
           {texts.browseTools}
         </AppLink>
       </div>

@@ -1,13 +1,17 @@
 /** The panel in which every tool that makes a file ends: preview, rename, save, share, send to a computer. */
+
 import {useMemo, useRef} from 'react';
 import texts from '#texts/files';
 import transferTexts from '#texts/files/optical';
 import {useDeviceValue} from '../lib/use-device-value.ts';
+import {Button} from '../ui/Button.tsx';
+import {ToolErrorNotice} from '../ui/notices.tsx';
+import {StatusLine} from '../ui/StatusLine.tsx';
+import {useKeptFocus} from '../ui/use-kept-focus.ts';
 import {FileOutputPreview, type PreviewPages} from './FileOutputPreview.tsx';
 import type {FileOutput} from './file-output.ts';
 import {OutputNameField, useOutputName} from './OutputNameField.tsx';
 import {canShareOutputFile} from './save-and-share.ts';
-import {useKeptFocus} from './use-kept-focus.ts';
 import {type OutputAction, type PrepareOutput, useOutputActions} from './use-output-actions.ts';
 import './file-output.css';
 
@@ -40,7 +44,7 @@ export function FileOutputActions(props: Props) {
   const type = output?.blob.type ?? props.mimeType ?? '';
   const isBlocked = isWaiting || (output ? name === undefined : !prepare);
   const button = (action: OutputAction, label: string, busyLabel: string) => ({
-    className: action === 'save' ? 'app-button' : 'app-button app-button-secondary',
+    variant: action === 'save' ? ('primary' as const) : ('secondary' as const),
     disabled: isBlocked,
     onClick: () => run(action),
     children: busy === action ? busyLabel : label,
@@ -50,19 +54,14 @@ export function FileOutputActions(props: Props) {
     <div ref={panel} className="output-panel">
       {output && previewPages.length > 0 && <FileOutputPreview isPdf={type === PDF} pages={previewPages} />}
       {draft && <OutputNameField draft={draft} disabled={isWaiting} />}
-      {status && (
-        <p className={status.error ? 'error-notice' : 'status-line'} role={status.error ? 'alert' : 'status'}>
-          {status.text}
-        </p>
-      )}
+      {status && (status.error ? <ToolErrorNotice message={status.text} /> : <StatusLine>{status.text}</StatusLine>)}
       <div className="output-actions">
-        <button type="button" {...button('save', saveLabel, texts.panel.saving)} />
-        {canShare && <button type="button" {...button('share', shareLabel, texts.panel.sharing)} />}
+        <Button {...button('save', saveLabel, texts.panel.saving)} />
+        {canShare && <Button {...button('share', shareLabel, texts.panel.sharing)} />}
       </div>
       {(type.startsWith('image/') || type === PDF) && (
-        <button
+        <Button
           ref={sendButton}
-          type="button"
           aria-haspopup="dialog"
           {...button('transfer', transferTexts.send, transferTexts.preparing)}
         />

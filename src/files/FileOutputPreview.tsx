@@ -1,13 +1,13 @@
 /** Shows a result before it is saved: an image as itself, a PDF by the pictures that the tool made of its pages. */
+
 import {useId, useLayoutEffect, useRef, useState} from 'react';
 import texts from '#texts/files';
 import {fillText} from '../lib/fill-text.ts';
-import {ToolDialog} from './ToolDialog.tsx';
+import {Button} from '../ui/Button.tsx';
+import {ToolDialog} from '../ui/ToolDialog.tsx';
 
 /** A page whose picture could not be made keeps its place. */
 export type PreviewPages = readonly (Blob | undefined)[];
-
-const smallButton = 'app-button app-button-secondary app-button-small';
 
 export function FileOutputPreview({isPdf, pages}: {isPdf: boolean; pages: PreviewPages}) {
   const heading = useId();
@@ -19,22 +19,16 @@ export function FileOutputPreview({isPdf, pages}: {isPdf: boolean; pages: Previe
 
   return (
     <>
-      <button
-        ref={opener}
-        type="button"
-        className="app-button app-button-secondary"
-        aria-haspopup="dialog"
-        onClick={() => show(0)}
-      >
+      <Button ref={opener} variant="secondary" aria-haspopup="dialog" onClick={() => show(0)}>
         {title}
-      </button>
+      </Button>
       {shown && (
         <ToolDialog className="tool-dialog-wide" labelledBy={heading} returnFocus={opener} onClose={close}>
           <div className="file-output-preview-row">
             <h2 id={heading}>{title}</h2>
-            <button type="button" className={smallButton} onClick={close}>
+            <Button variant="secondary" small onClick={close}>
               {texts.preview.close}
-            </button>
+            </Button>
           </div>
           <Page key={shown.index} page={shown.page} alt={isPdf ? counter(shown.index, pages.length) : title} />
           {isPdf && <Pager index={shown.index} count={pages.length} onTurn={show} />}
@@ -76,13 +70,13 @@ function Pager({index, count, onTurn}: {index: number; count: number; onTurn: (i
 
   return (
     <div ref={row} className="file-output-preview-row">
-      <button type="button" className={smallButton} disabled={index === 0} onClick={() => onTurn(index - 1)}>
+      <Button variant="secondary" small disabled={index === 0} onClick={() => onTurn(index - 1)}>
         {texts.preview.previous}
-      </button>
+      </Button>
       <span aria-live="polite">{counter(index, count)}</span>
-      <button type="button" className={smallButton} disabled={index >= count - 1} onClick={() => onTurn(index + 1)}>
+      <Button variant="secondary" small disabled={index >= count - 1} onClick={() => onTurn(index + 1)}>
         {texts.preview.next}
-      </button>
+      </Button>
     </div>
   );
 }

@@ -1,6 +1,8 @@
 /** Takes files from the system's chooser or a drop, and hands them on unchecked: each tool has its own limits. */
+
 import {type DragEvent, useId, useRef, useState} from 'react';
-import {useKeptFocus} from './use-kept-focus.ts';
+import {Button} from '../ui/Button.tsx';
+import {useKeptFocus} from '../ui/use-kept-focus.ts';
 
 export type FilePickerProps = {
   /** Filters the chooser only; anything can be dropped. */
@@ -53,15 +55,14 @@ export function FilePicker(props: FilePickerProps) {
       <p id={`${id}-hint`} className={compact ? 'sr-only' : 'file-picker-hint'}>
         {hint}
       </p>
-      <button
-        type="button"
-        className="app-button app-button-secondary"
+      <Button
+        variant="secondary"
         aria-describedby={`${id}-hint`}
         disabled={disabled}
         onClick={() => input.current!.click()}
       >
         {buttonLabel}
-      </button>
+      </Button>
       <input
         ref={input}
         id={id}

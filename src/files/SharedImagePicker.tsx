@@ -2,10 +2,14 @@
  * The picker of the image tools. On a page that the phone opened for images shared from another app, it hands those
  * to the tool as if the user had picked them, and offers the other tools that can take them.
  */
+
 import {useEffect, useEffectEvent, useState} from 'react';
 import texts from '#texts/files';
 import {buildLocale} from '../lib/locales.ts';
 import {useDeviceValue} from '../lib/use-device-value.ts';
+import {buttonClass} from '../ui/Button.tsx';
+import {ToolErrorNotice} from '../ui/notices.tsx';
+import {StatusLine} from '../ui/StatusLine.tsx';
 import {FilePicker, type FilePickerProps} from './FilePicker.tsx';
 import {hasSharedImagesPlugin, readSharedImages} from './native/shared-images.ts';
 import './shared-image-picker.css';
@@ -40,21 +44,10 @@ export function SharedImagePicker({tool, ...picker}: FilePickerProps & {tool: Sh
     return () => reading.abort();
   }, [isReading]);
 
-  if (isReading) {
-    return (
-      <p className="status-line" role="status">
-        <span className="spinner" aria-hidden="true" />
-        {texts.sharedImages.reading}
-      </p>
-    );
-  }
+  if (isReading) return <StatusLine busy>{texts.sharedImages.reading}</StatusLine>;
   return (
     <>
-      {count === 0 && (
-        <p className="error-notice" role="alert">
-          {texts.sharedImages.readFailed}
-        </p>
-      )}
+      {count === 0 && <ToolErrorNotice message={texts.sharedImages.readFailed} />}
       {count ? <OtherUses tool={tool} count={count} /> : null}
       <FilePicker {...picker} />
     </>
@@ -67,7 +60,7 @@ const OtherUses = ({tool, count}: {tool: SharedImageTool; count: number}) => (
     {SHARED_IMAGE_TOOLS.filter((slug) => slug !== tool && (exactCounts[slug] ?? count) === count).map((slug) => (
       <a
         key={slug}
-        className="app-button app-button-secondary app-button-small"
+        className={buttonClass({variant: 'secondary', small: true})}
         href={`/${buildLocale}/tools/${slug}/index.html?shared-images=1`}
       >
         {texts.sharedImages.links[slug]}

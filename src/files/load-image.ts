@@ -1,18 +1,22 @@
 /** Turns image files into pictures that can be drawn, with the phone's help where the web view lacks a decoder. */
+
+import {encodeCanvas, fillWhite, naturalSize, withCanvas} from '../lib/canvas.ts';
+import {errorCode} from '../lib/error-code.ts';
+import {isCutOffImage} from './cut-off-image.ts';
 import {MAX_IMAGE_SIZE} from './file-sizes.ts';
 import {loadNativeHeif} from './native/hand-over.ts';
 import {canHandOverFiles, getVokNativePlatform} from './native/vok-native.ts';
-import {encodeCanvas, releaseCanvas} from './output-formats.ts';
 
 const MAX_PIXELS = 40_000_000;
 
 /** Rejects with IMAGE_DECODE_FAILED, IMAGE_TOO_LARGE or a failure of the phone. */
 export async function loadImage(file: Blob) {
+  await refuseCutOff(file);
   const address = URL.createObjectURL(file);
   try {
     return await decode(address);
   } catch (error) {
-    const isUnreadable = error instanceof Error && error.message === 'IMAGE_DECODE_FAILED';
+    const isUnreadable = errorCode(error) === 'IMAGE_DECODE_FAILED';
     if (isUnreadable && (await canPhoneDecode(file))) return await loadNativeHeif(file, decode);
     throw error;
   } finally {
@@ -20,25 +24,27 @@ export async function loadImage(file: Blob) {
   }
 }
 
+/** Whether `loadImage` refused a picture for its size rather than its bytes. */
+export const hasTooManyPixels = (failure: unknown) => errorCode(failure) === 'IMAGE_TOO_LARGE';
+
 export type JpegImage = {bytes: Uint8Array; width: number; height: number};
 
 /** What was transparent becomes white. */
 export async function imageToJpeg(file: Blob, quality = 0.92): Promise<JpegImage> {
   const image = await loadImage(file);
-  const {naturalWidth: width, naturalHeight: height} = image;
-  const canvas = Object.assign(document.createElement('canvas'), {width, height});
-  try {
-    const context = canvas.getContext('2d');
-    if (!context) throw new Error('CANVAS_UNAVAILABLE');
-    context.fillStyle = '#ffffff';
-    context.fillRect(0, 0, width, height);
+  const size = naturalSize(image);
+  const blob = await withCanvas(size, (context) => {
+    fillWhite(context);
     context.drawImage(image, 0, 0);
-    const blob = await encodeCanvas(canvas, 'image/jpeg', quality);
-    if (!blob?.size) throw new Error('IMAGE_EXPORT_FAILED');
-    return {bytes: new Uint8Array(await blob.arrayBuffer()), width, height};
-  } finally {
-    releaseCanvas(canvas);
-  }
+    return encodeCanvas(context.canvas, 'image/jpeg', quality);
+  });
+  if (!blob) throw new Error('IMAGE_EXPORT_FAILED');
+  return {bytes: new Uint8Array(await blob.arrayBuffer()), ...size};
+}
+
+async function refuseCutOff(file: Blob) {
+  const bytes = await file.arrayBuffer().catch(() => undefined); // the file may be gone since it was picked
+  if (!bytes || isCutOffImage(new Uint8Array(bytes))) throw new Error('IMAGE_DECODE_FAILED');
 }
 
 const decode = (address: string) =>

@@ -1,4 +1,5 @@
 /** The ways out of the app: a download or the system's share sheet in a browser, the shell's own on a phone. */
+import {isAbortError} from '../lib/error-code.ts';
 import {downloadFileName} from './file-names.ts';
 import type {OutputFileResult} from './file-output.ts';
 import {isHandOverSize, shareNativeFile} from './native/hand-over.ts';
@@ -25,7 +26,7 @@ export async function shareOutputFile(blob: Blob, filename: string): Promise<Out
     await navigator.share(data);
     return 'requested';
   } catch (error) {
-    if (error instanceof Error && error.name === 'AbortError') return 'cancelled';
+    if (isAbortError(error)) return 'cancelled';
     throw error;
   }
 }

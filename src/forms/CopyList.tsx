@@ -1,5 +1,5 @@
-import type {useCopy} from '../files/use-copy.ts';
-import {CopyButton} from './CopyButton.tsx';
+import {CopyButton} from '../ui/CopyButton.tsx';
+import type {useCopy} from '../ui/use-copy.ts';
 import './copy-list.css';
 
 type Props = {

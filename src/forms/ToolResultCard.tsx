@@ -1,5 +1,5 @@
-import {useCopy} from '../files/use-copy.ts';
-import {CopyButton} from './CopyButton.tsx';
+import {CopyButton} from '../ui/CopyButton.tsx';
+import {useCopy} from '../ui/use-copy.ts';
 import {splitIntoBlocks} from './split-into-blocks.ts';
 import './tool-result-card.css';
 

@@ -31,10 +31,6 @@ export const buildLocale = import.meta.env?.APP_LOCALE || 'en';
 /** Its language tag: the pages' `lang`, and the language in which dates are written. */
 export const buildTag = locales.find(({slug}) => slug === buildLocale)!.tag;
 
-/** Which of two dictionaries a screen takes; "en" stands for the language of every build but the Chinese one. */
-export type LanguageKey = 'zh' | 'en';
-export const languageKey: LanguageKey = buildLocale === 'zh' ? 'zh' : 'en';
-
 /** The first segment of an address path when it is a locale, as in "/de/tools/". */
 export function localeOf(pathname: string) {
   const first = pathname.split('/')[1] ?? '';

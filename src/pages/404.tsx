@@ -1,6 +1,7 @@
 import texts from '#texts/pages';
 import {CenteredNotice} from '../shell/CenteredNotice.tsx';
 import {AppLink, type PageHead} from '../shell/navigation.tsx';
+import {buttonClass} from '../ui/Button.tsx';
 
 export const head: PageHead = {title: texts.notFound.title, robots: 'noindex'};
 
@@ -10,7 +11,7 @@ export default function NotFoundPage() {
       <p className="notice-code">404</p>
       <h1>{texts.notFound.title}</h1>
       <p className="notice-message">{texts.notFound.text}</p>
-      <AppLink href="/" className="app-button app-button-primary">
+      <AppLink href="/" className={buttonClass()}>
         {texts.notFound.home}
       </AppLink>
     </CenteredNotice>

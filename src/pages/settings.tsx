@@ -1,7 +1,6 @@
 import {Database, ExternalLink, FileText, Info, type LucideIcon, ShieldCheck, WifiOff} from 'lucide-react';
 import texts from '#texts/pages';
 import {fillText} from '../lib/fill-text.ts';
-import {languageKey} from '../lib/locales.ts';
 import {LanguageSwitch} from '../shell/LanguageSwitch.tsx';
 import {AppLink, type PageHead} from '../shell/navigation.tsx';
 import {getPublicToolUrl} from '../shell/public-tools.ts';
@@ -48,7 +47,7 @@ export default function SettingsPage() {
       <nav className="settings-links" aria-label={settings.help}>
         <a
           className="settings-row"
-          href={getPublicToolUrl(languageKey, 'one-time-message')!}
+          href={getPublicToolUrl('one-time-message')!}
           target="_blank"
           rel="noopener noreferrer"
         >

@@ -1,4 +1,5 @@
 import texts from '#texts/shell';
+import {Button} from '../ui/Button.tsx';
 import {CenteredNotice} from './CenteredNotice.tsx';
 
 /** Takes the place of a screen that failed while it was drawn; the frame around it stays usable. */
@@ -7,9 +8,9 @@ export function AppErrorScreen({reset}: {reset: () => void}) {
     <CenteredNotice>
       <p className="notice-title">{texts.errorTitle}</p>
       <p className="notice-message">{texts.errorMessage}</p>
-      <button type="button" className="app-button btn-primary" onClick={reset}>
+      <Button className="btn-primary" onClick={reset}>
         {texts.retry}
-      </button>
+      </Button>
     </CenteredNotice>
   );
 }

@@ -1,21 +1,19 @@
 import {Share2} from 'lucide-react';
 import {useRef, useState} from 'react';
 import texts from '#texts/shell';
-import type {LanguageKey} from '../lib/locales.ts';
 import {getPublicToolUrl, sharePublicTool} from './public-tools.ts';
 
 type Props = {
-  language: LanguageKey;
   slug: string;
   /** Under a finished result the button speaks of this tool. */
   inResult?: boolean;
 };
 
 /** Passes a tool's web address on; whatever fails, the address can still be copied by hand. */
-export function PublicToolShare({language, slug, inResult = false}: Props) {
+export function PublicToolShare({slug, inResult = false}: Props) {
   const [status, setStatus] = useState<'idle' | 'copied' | 'manual'>('idle');
   const isSharing = useRef(false);
-  const url = getPublicToolUrl(language, slug);
+  const url = getPublicToolUrl(slug);
   if (!url) return null;
 
   const share = async () => {
@@ -23,7 +21,7 @@ export function PublicToolShare({language, slug, inResult = false}: Props) {
     isSharing.current = true;
     setStatus('idle');
     try {
-      if ((await sharePublicTool(language, slug)) === 'copied') setStatus('copied');
+      if ((await sharePublicTool(slug)) === 'copied') setStatus('copied');
     } catch {
       setStatus('manual');
     } finally {

@@ -2,7 +2,6 @@
 import {ChevronLeft} from 'lucide-react';
 import {type ReactNode, useEffect, useLayoutEffect, useRef} from 'react';
 import texts from '#texts/shell';
-import {languageKey} from '../lib/locales.ts';
 import {findTool, type ToolSlug} from './catalogue/catalogue.ts';
 import {FavoriteButton} from './FavoriteButton.tsx';
 import {claimToolVisit} from './list-memory.tsx';
@@ -51,7 +50,7 @@ export function ToolHeader({icon, title, description, shareSlug, children}: Head
       </div>
       <div className="tool-header-summary">
         <p>{description}</p>
-        <PublicToolShare language={languageKey} slug={shareSlug} />
+        <PublicToolShare slug={shareSlug} />
       </div>
     </header>
   );

@@ -11,10 +11,10 @@ test.each([
 ])('the web service for %s is %s', (language, address) => expect(websiteBase(language)).toBe(address));
 
 test('every tool has a web address of its own', () => {
-  const addresses = tools.map(({slug}) => getPublicToolUrl('en', slug));
+  const addresses = tools.map(({slug}) => getPublicToolUrl(slug));
   expect(addresses).not.toContain(null);
   expect(new Set(addresses).size).toBe(49);
-  expect(getPublicToolUrl('en', 'optical-transfer')).toBe('https://quorvane.example/apps/quorvane/transfer');
-  expect(getPublicToolUrl('de', 'base64')).toBe('https://quorvane.example/de/tools/base64');
-  expect(getPublicToolUrl('en', 'unknown')).toBeNull();
+  expect(getPublicToolUrl('optical-transfer')).toBe('https://quorvane.example/apps/quorvane/transfer');
+  expect(getPublicToolUrl('base64')).toBe('https://quorvane.example/tools/base64');
+  expect(getPublicToolUrl('unknown')).toBeNull();
 });

@@ -1,5 +1,7 @@
 /** Every tool also has a page on the maker's web service; its address can be passed on. */
+
 import {isVokNativeAvailable, sharePublicToolLink} from '../files/native/vok-native.ts';
+import {isAbortError} from '../lib/error-code.ts';
 import {websiteBase} from '../lib/website.ts';
 
 const ownPaths = new Map([
@@ -60,16 +62,16 @@ const PUBLIC_TOOL_SLUGS = new Set([
 ]);
 
 /** A tool's web address, or null where it has none. */
-export function getPublicToolUrl(language: string, slug: string) {
+export function getPublicToolUrl(slug: string) {
   const path = ownPaths.get(slug) ?? (PUBLIC_TOOL_SLUGS.has(slug) ? `/tools/${slug}` : undefined);
-  return path ? websiteBase(language) + path : null;
+  return path ? websiteBase() + path : null;
 }
 
 export type PublicToolShareResult = 'requested' | 'copied' | 'cancelled';
 
 /** Hands a tool's address to the phone's share sheet, else to the system's, else to the clipboard. */
-export async function sharePublicTool(language: string, slug: string): Promise<PublicToolShareResult> {
-  const url = getPublicToolUrl(language, slug);
+export async function sharePublicTool(slug: string): Promise<PublicToolShareResult> {
+  const url = getPublicToolUrl(slug);
   if (!url) throw new Error('UNKNOWN_PUBLIC_TOOL');
   try {
     if (isVokNativeAvailable()) {
@@ -83,7 +85,7 @@ export async function sharePublicTool(language: string, slug: string): Promise<P
     await navigator.clipboard.writeText(url);
     return 'copied';
   } catch (error) {
-    if (error instanceof Error && error.name === 'AbortError') return 'cancelled';
+    if (isAbortError(error)) return 'cancelled';
     throw error;
   }
 }

@@ -1,10 +1,13 @@
 /** Plays a result as QR codes for a computer's camera. The maker's web service has the page that reads them. */
+
 import {type RefObject, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import texts from '#texts/files/optical';
-import {languageKey} from '../../lib/locales.ts';
 import {websiteBase} from '../../lib/website.ts';
+import {Button} from '../../ui/Button.tsx';
+import {ToolErrorNotice} from '../../ui/notices.tsx';
+import {ToolDialog} from '../../ui/ToolDialog.tsx';
 import type {FileOutput} from '../file-output.ts';
-import {ToolDialog} from '../ToolDialog.tsx';
+import {buildRelay} from './edition.ts';
 import {MAX_OPTICAL_FILE_BYTES} from './envelope.ts';
 import {createOpticalQrRaster} from './raster.ts';
 import {createOpticalFountainSender, nextSequence} from './sender.ts';
@@ -24,19 +27,17 @@ export function ResultTransferDialog({blob, filename, onClose, returnFocus}: Pro
         <h2 id={heading}>{texts.send}</h2>
         <p className="transfer-name">{filename}</p>
       </header>
-      {isSendable ? <ResultTransferPlayer blob={blob} filename={filename} /> : <Failure text={texts.limit} />}
-      <button type="button" className="app-button app-button-secondary" onClick={onClose}>
+      {isSendable ? (
+        <ResultTransferPlayer blob={blob} filename={filename} />
+      ) : (
+        <ToolErrorNotice message={texts.limit} />
+      )}
+      <Button variant="secondary" onClick={onClose}>
         {texts.close}
-      </button>
+      </Button>
     </ToolDialog>
   );
 }
-
-const Failure = ({text}: {text: string}) => (
-  <p className="error-notice" role="alert">
-    {text}
-  </p>
-);
 
 const nextRefresh = () => new Promise<number>(requestAnimationFrame);
 
@@ -50,7 +51,7 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
     let isOpen = true;
     const play = async () => {
       const file = {name: filename, type: blob.type, bytes: new Uint8Array(await blob.arrayBuffer())};
-      const sender = await createOpticalFountainSender(file, languageKey === 'zh' ? 'cn' : 'global');
+      const sender = await createOpticalFountainSender(file, buildRelay);
       let sequence = 0;
       let due = 0;
       while (isOpen) {
@@ -68,8 +69,8 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
     };
   }, [blob, filename]);
 
-  if (status === 'failed') return <Failure text={texts.failed} />;
-  const address = `${websiteBase(languageKey).replace('https://', '')}/receive`;
+  if (status === 'failed') return <ToolErrorNotice message={texts.failed} />;
+  const address = `${websiteBase().replace('https://', '')}/receive`;
   const [beforeAddress, afterAddress] = texts.instruction.split('{address}');
   return (
     <>
@@ -83,9 +84,9 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
         {status === 'preparing' && <p role="status">{texts.preparing}</p>}
       </div>
       {status === 'ready' && (
-        <button type="button" className="app-button app-button-secondary" onClick={() => setPaused(!isPaused)}>
+        <Button variant="secondary" onClick={() => setPaused(!isPaused)}>
           {isPaused ? texts.resume : texts.pause}
-        </button>
+        </Button>
       )}
     </>
   );

@@ -1,12 +1,14 @@
 /** The screen of the cropper and the resizer: picker, the tool's own settings, the button, the result. */
+
 import type {ReactNode} from 'react';
 import texts from '#texts/forms/image-form';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes} from '../../files/file-sizes.ts';
 import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
-import {SelectField} from '../fields.tsx';
-import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
-import {formatSize, type Size} from './picture.ts';
+import type {Size} from '../../lib/canvas.ts';
+import {SelectField} from '../../ui/fields.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {formatSize} from './picture.ts';
 import {formatChoices, ImageForm, ImageOutputActions, RunButton} from './pieces.tsx';
 import type {ImageEditor} from './use-image-editor.ts';
 

@@ -1,8 +1,7 @@
 /** A decoded picture: its measures, and the one way in which the image tools put it on a canvas to encode it. */
-import type {OutputFormat} from '../../files/output-formats.ts';
 
-export type Size = {width: number; height: number};
-export type Area = Size & {x: number; y: number};
+import type {OutputFormat} from '../../files/output-formats.ts';
+import {type Area, drawScaled, fillWhite, naturalSize, resetCanvas, type Size, wholeArea} from '../../lib/canvas.ts';
 
 export type Drawing = {
   image: HTMLImageElement;
@@ -12,30 +11,11 @@ export type Drawing = {
   area?: Area;
 };
 
-export const naturalSize = (image: HTMLImageElement): Size => ({
-  width: image.naturalWidth,
-  height: image.naturalHeight,
-});
-
 export const formatSize = ({width, height}: Size) => `${width} × ${height}`;
 
 /** Throws CANVAS_UNAVAILABLE when the device has no canvas of that size to give. */
-export function drawImage(canvas: HTMLCanvasElement, {image, format, size: {width, height}, area}: Drawing) {
-  Object.assign(canvas, {width, height});
-  const context = canvas.getContext('2d');
-  if (!context) throw new Error('CANVAS_UNAVAILABLE');
-  if (format === 'image/jpeg') {
-    // A JPEG encoder turns what is transparent black, and dark writing would vanish in it.
-    context.fillStyle = '#ffffff';
-    context.fillRect(0, 0, width, height);
-  }
-  if (area) {
-    context.drawImage(image, area.x, area.y, area.width, area.height, 0, 0, width, height);
-  } else {
-    context.imageSmoothingQuality = 'high';
-    context.drawImage(image, 0, 0, width, height);
-  }
+export function drawImage(canvas: HTMLCanvasElement, {image, format, size, area}: Drawing) {
+  const context = resetCanvas(canvas, size);
+  if (format === 'image/jpeg') fillWhite(context);
+  drawScaled(context, image, area ?? wholeArea(naturalSize(image)));
 }
-
-/** Whether `loadImage` refused a picture for its size rather than its bytes. */
-export const hasTooManyPixels = (failure: unknown) => failure instanceof Error && failure.message === 'IMAGE_TOO_LARGE';

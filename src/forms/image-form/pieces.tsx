@@ -1,13 +1,15 @@
 /** What the screens of the four image tools are made of. */
+
 import type {PointerEvent, ReactNode} from 'react';
 import texts from '#texts/forms/image-form';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
 import type {ImageOutput} from '../../files/use-image-output.ts';
-import {useKeptFocus} from '../../files/use-kept-focus.ts';
 import {fillText} from '../../lib/fill-text.ts';
-import {ChoiceButtons} from '../ChoiceButtons.tsx';
-import {Field, FieldGroup, InputField} from '../fields.tsx';
+import {Button} from '../../ui/Button.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {Field, FieldGroup, InputField} from '../../ui/fields.tsx';
+import {useKeptFocus} from '../../ui/use-kept-focus.ts';
 import './image-form.css';
 
 export const ImageForm = ({children}: {children: ReactNode}) => (
@@ -66,7 +68,7 @@ type RunButtonProps = {
 
 export const RunButton = ({isNext, ...button}: RunButtonProps) => (
   <div ref={useKeptFocus(button.disabled)} className="action-row">
-    <button type="button" className={isNext ? 'app-button' : 'app-button app-button-secondary'} {...button} />
+    <Button variant={isNext ? 'primary' : 'secondary'} {...button} />
   </div>
 );
 

@@ -1,10 +1,12 @@
 /** The state of a tool that takes one JPEG, PNG or WebP image, lets the user set something, and works on a button. */
+
 import {useState} from 'react';
 import texts from '#texts/forms/image-form';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
-import {loadImage} from '../../files/load-image.ts';
+import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
 import {isOutputFormat, type OutputFormat} from '../../files/output-formats.ts';
-import {type Drawing, hasTooManyPixels, naturalSize, type Size} from './picture.ts';
+import {naturalSize, type Size} from '../../lib/canvas.ts';
+import type {Drawing} from './picture.ts';
 import {useImageWork} from './use-image-work.ts';
 
 export type EditorSource = {file: File; image: HTMLImageElement; size: Size};
@@ -26,9 +28,9 @@ export function useImageEditor(onLoad: (size: Size) => void) {
     if (!file || !isOutputFormat(type)) return work.refuse(texts.wrongType);
     if (file.size > MAX_IMAGE_SIZE) return work.refuse(texts.tooLarge);
     void start(
-      async ({isCurrent}) => {
+      async ({signal}) => {
         const image = await loadImage(file);
-        if (!isCurrent()) return;
+        signal.throwIfAborted();
         const size = naturalSize(image);
         setSource({file, image, size});
         setFormat(type);

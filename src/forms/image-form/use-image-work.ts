@@ -1,14 +1,15 @@
 /** Decoding and encoding for a form with one result and one error line: only the latest work may change either. */
+
 import {useState} from 'react';
-import {releaseCanvas} from '../../files/output-formats.ts';
 import {useImageOutput} from '../../files/use-image-output.ts';
+import {releaseCanvas} from '../../lib/canvas.ts';
 import {type Drawing, drawImage} from './picture.ts';
 
 export const DEFAULT_QUALITY = 0.92;
 
-/** What a piece of work is given. After every wait it asks `isCurrent` before it changes anything. */
+/** What a piece of work is given. After every wait it looks at the signal before it changes anything. */
 export type Work = {
-  isCurrent: () => boolean;
+  signal: AbortSignal;
   /** Draws and encodes the form's result, named after the source. */
   produce: (drawing: Drawing, quality: number, sourceName: string, suffix?: string) => Promise<void>;
 };
@@ -23,16 +24,16 @@ export function useImageWork(withUrl: boolean) {
     explain: (failure: unknown) => string,
     isProcessing = true,
   ) {
-    const token = clearOutput(isProcessing);
+    const signal = clearOutput(isProcessing);
     setError('');
     const produce: Work['produce'] = (drawing, quality, sourceName, suffix) =>
-      encodeOutput(token, drawOnNewCanvas(drawing), drawing.format, quality, sourceName, suffix);
+      encodeOutput(signal, drawOnNewCanvas(drawing), drawing.format, quality, sourceName, suffix);
     try {
-      await task({isCurrent: () => isCurrent(token), produce});
+      await task({signal, produce});
     } catch (failure) {
-      if (isCurrent(token)) setError(explain(failure));
+      if (isCurrent(signal)) setError(explain(failure));
     } finally {
-      finish(token);
+      finish(signal);
     }
   }
 

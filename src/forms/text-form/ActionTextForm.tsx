@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {ToolResultCard} from '../ToolResultCard.tsx';
 import {ToolActionRow, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';

@@ -1,4 +1,4 @@
-import {LocalProcessingNote, ToolErrorNotice} from '../notices.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {ToolResultCard} from '../ToolResultCard.tsx';
 import {ToolLiveHint, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';

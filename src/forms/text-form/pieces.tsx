@@ -2,10 +2,12 @@
  * The upper blocks of a text tool: mode switch, input, and the row under the input. Notice, result and note follow.
  * They hold no state; each shows what the form gives it. A button that vanishes when pressed hands the focus on.
  */
+
 import {type ComponentProps, type MouseEvent, type ReactNode, useRef} from 'react';
 import texts from '#texts/lib';
-import {type Choice, ChoiceButtons} from '../ChoiceButtons.tsx';
-import {TextAreaField} from '../fields.tsx';
+import {Button} from '../../ui/Button.tsx';
+import {type Choice, ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {TextAreaField} from '../../ui/fields.tsx';
 
 type ModeSwitchProps<Mode> = {modes: readonly Mode[]; selected: Mode; onSelect: (mode: Mode) => void};
 
@@ -29,13 +31,13 @@ export function ToolActionRow({label, onAction, onSwap, children}: ActionRowProp
   };
   return (
     <div className="action-row">
-      <button ref={actionButton} type="button" className="app-button" onClick={onAction}>
+      <Button ref={actionButton} onClick={onAction}>
         {label}
-      </button>
+      </Button>
       {onSwap && (
-        <button type="button" className="app-button app-button-secondary" onClick={swap}>
+        <Button variant="secondary" onClick={swap}>
           {texts.swap}
-        </button>
+        </Button>
       )}
       {children}
     </div>
@@ -54,14 +56,14 @@ export function ToolLiveHint({hint = texts.liveHint, onClear, onSwap}: LiveHintP
     <div className="hint-row">
       <span>{hint}</span>
       {onClear && (
-        <button type="button" className="app-button app-button-secondary app-button-small" onClick={clear}>
+        <Button variant="secondary" small onClick={clear}>
           {texts.clear}
-        </button>
+        </Button>
       )}
       {onSwap && (
-        <button type="button" className="app-button app-button-secondary app-button-small" onClick={onSwap}>
+        <Button variant="secondary" small onClick={onSwap}>
           {texts.swap}
-        </button>
+        </Button>
       )}
     </div>
   );

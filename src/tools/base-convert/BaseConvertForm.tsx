@@ -1,12 +1,12 @@
 import {useMemo, useState} from 'react';
 import texts from '#texts/tools/base-convert';
-import {useCopy} from '../../files/use-copy.ts';
-import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
-import {CodeInput} from '../../forms/CodeInput.tsx';
-import {CopyButton} from '../../forms/CopyButton.tsx';
-import {Field, FieldGroup} from '../../forms/fields.tsx';
-import {LocalProcessingNote, ToolErrorNotice} from '../../forms/notices.tsx';
 import {ToolLiveHint} from '../../forms/text-form/pieces.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {CodeInput} from '../../ui/CodeInput.tsx';
+import {CopyButton} from '../../ui/CopyButton.tsx';
+import {Field, FieldGroup} from '../../ui/fields.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
 import {type Base, bases, convertBase} from './base-convert.ts';
 import './base-convert.css';
 

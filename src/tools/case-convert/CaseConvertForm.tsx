@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import texts from '#texts/tools/case-convert';
-import {useCopy} from '../../files/use-copy.ts';
 import {CopyList} from '../../forms/CopyList.tsx';
-import {InputField} from '../../forms/fields.tsx';
-import {LocalProcessingNote} from '../../forms/notices.tsx';
+import {InputField} from '../../ui/fields.tsx';
+import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
 import {caseStyles, splitCaseWords} from './case-convert.ts';
 
 export function CaseConvertForm() {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import texts from '#texts/tools/color-convert';
-import {useCopy} from '../../files/use-copy.ts';
-import {CodeInput} from '../../forms/CodeInput.tsx';
-import {CopyButton} from '../../forms/CopyButton.tsx';
-import {Field} from '../../forms/fields.tsx';
-import {LocalProcessingNote} from '../../forms/notices.tsx';
+import {CodeInput} from '../../ui/CodeInput.tsx';
+import {CopyButton} from '../../ui/CopyButton.tsx';
+import {Field} from '../../ui/fields.tsx';
+import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
 import {editColor, writeColor} from './color-convert.ts';
 import './color-convert.css';
 

@@ -1,9 +1,9 @@
 /** The compressor's settings. Those of the mode that isn't shown are kept for when the user comes back to it. */
 import texts from '#texts/tools/image-compress';
 import type {OutputFormat} from '../../files/output-formats.ts';
-import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
-import {Field, FieldGroup} from '../../forms/fields.tsx';
 import {FormatButtons, QualitySlider} from '../../forms/image-form/pieces.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {Field, FieldGroup} from '../../ui/fields.tsx';
 import type {CompressionSettings} from './compress-image.ts';
 import {customTargetBytes, formatImageSize, MAX_TARGET_KILOBYTES} from './image-sizes.ts';
 

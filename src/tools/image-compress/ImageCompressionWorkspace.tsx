@@ -1,13 +1,15 @@
 /** The compressor. It has no button: the result follows the image and the settings. */
+
 import {type ReactNode, useMemo, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {SharedImagePicker, useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
-import {formatSize, naturalSize} from '../../forms/image-form/picture.ts';
+import {formatSize} from '../../forms/image-form/picture.ts';
 import {ImageForm} from '../../forms/image-form/pieces.tsx';
-import {ToolErrorNotice} from '../../forms/notices.tsx';
-import {languageKey} from '../../lib/locales.ts';
+import {naturalSize} from '../../lib/canvas.ts';
 import {PublicToolShare} from '../../shell/PublicToolShare.tsx';
+import {ToolErrorNotice} from '../../ui/notices.tsx';
+import {StatusLine} from '../../ui/StatusLine.tsx';
 import {type Choices, CompressionControls, initialChoices, targetBytes} from './CompressionControls.tsx';
 import type {CompressionSource} from './compress-image.ts';
 import {formatImageSize, sizeChange} from './image-sizes.ts';
@@ -38,10 +40,9 @@ export function ImageCompressionWorkspace({preparedFile}: {preparedFile?: File})
           onFiles={pick}
         />
       )}
-      <p className={waitingText ? 'status-line' : 'sr-only'} role="status">
-        {waitingText && <span className="spinner" aria-hidden="true" />}
+      <StatusLine busy={!result} unseen={!!result}>
         {result ? `${texts.output} · ${measures(result)}` : waitingText}
-      </p>
+      </StatusLine>
       <ToolErrorNotice message={message ?? outcome?.failure ?? ''} />
       {source && result && <ResultCard source={source} result={result} isShared={isShared} />}
     </ImageForm>
@@ -88,7 +89,7 @@ function ResultCard({source: {file, image}, result, isShared}: ResultProps) {
         rename={isShared}
         previewPages={isShared ? [result.blob] : undefined}
       />
-      {!isShared && <PublicToolShare language={languageKey} slug="image-compress" inResult />}
+      {!isShared && <PublicToolShare slug="image-compress" inResult />}
     </section>
   );
 }

@@ -12,7 +12,9 @@ function fakeCanvas(weigh: (encoding: Encoding) => number | null, answeredType?:
   const canvas = {
     width: 300,
     height: 150,
-    getContext: () => ({fillRect() {}, drawImage}),
+    getContext(): object {
+      return {canvas: this, fillRect() {}, drawImage};
+    },
     toBlob(done: (blob: Pick<Blob, 'size' | 'type'> | null) => void, type: string, quality: number) {
       const encoding = {width: canvas.width, height: canvas.height, quality: Number(quality.toFixed(6))};
       encodings.push(encoding);
@@ -20,7 +22,8 @@ function fakeCanvas(weigh: (encoding: Encoding) => number | null, answeredType?:
       done(size === null ? null : {size, type: answeredType ?? type});
     },
   };
-  vi.stubGlobal('document', {createElement: () => canvas});
+  const canvases = [canvas]; // any further one is a step of a shrinking
+  vi.stubGlobal('document', {createElement: () => canvases.pop() ?? {...canvas}});
   return {canvas, encodings, drawImage};
 }
 

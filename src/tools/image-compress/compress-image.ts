@@ -4,8 +4,11 @@
  * Under a target, pixels are worth more than quality: the picture only shrinks when the lowest quality that still
  * looks right doesn't fit. Nothing of the source's metadata is carried into a new encoding.
  */
-import {encodeCanvas, type OutputFormat, releaseCanvas} from '../../files/output-formats.ts';
-import {drawImage, naturalSize, type Size} from '../../forms/image-form/picture.ts';
+
+import type {OutputFormat} from '../../files/output-formats.ts';
+import {drawImage} from '../../forms/image-form/picture.ts';
+import {encodeCanvas, naturalSize, releaseCanvas, type Size} from '../../lib/canvas.ts';
+import {errorCode} from '../../lib/error-code.ts';
 
 export type CompressionSource = {file: File; image: HTMLImageElement};
 
@@ -76,7 +79,7 @@ function canvasEncoder(
       drawn = size;
     }
     const blob = await encodeCanvas(canvas, format, quality);
-    if (!blob?.size) throw new Error('CANVAS_UNAVAILABLE');
+    if (!blob) throw new Error('CANVAS_UNAVAILABLE');
     if (blob.type !== format) throw new Error('UNSUPPORTED_FORMAT');
     stopIfCancelled(signal);
     return blob;
@@ -92,7 +95,7 @@ async function fitToByteTarget(fullSize: Size, target: number, encode: Encode): 
       if (blob.size <= target) return {blob, ...size};
       scale = Math.min(GENTLEST_SCALE, SCALE_MARGIN * Math.sqrt(target / blob.size));
     } catch (error) {
-      if (isSmallest || !(error instanceof Error && error.message === 'CANVAS_UNAVAILABLE')) throw error;
+      if (isSmallest || errorCode(error) !== 'CANVAS_UNAVAILABLE') throw error;
     }
     if (isSmallest) throw new Error('TARGET_UNREACHABLE');
     size = {width: Math.max(1, Math.floor(size.width * scale)), height: Math.max(1, Math.floor(size.height * scale))};

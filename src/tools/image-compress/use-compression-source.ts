@@ -1,9 +1,9 @@
 /** The image that the compressor works on: the latest pick, or a file that another tool prepared. */
+
 import {useEffect, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
-import {loadImage} from '../../files/load-image.ts';
-import {hasTooManyPixels} from '../../forms/image-form/picture.ts';
+import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
 import type {CompressionSource} from './compress-image.ts';
 
 type Reading = {source: CompressionSource; message?: never} | {source?: never; message: string};
@@ -16,11 +16,11 @@ export function useCompressionSource(preparedFile?: File) {
 
   useEffect(() => {
     if (!input) return;
-    let isCurrent = true;
+    const run = new AbortController();
     const work = input instanceof File ? decode(input, texts.invalid) : readPick(input.file);
-    void work.then((reading) => isCurrent && setEnded({input, reading}));
+    void work.then((reading) => run.signal.aborted || setEnded({input, reading}));
     return () => {
-      isCurrent = false;
+      run.abort();
       setEnded(undefined);
     };
   }, [input]);

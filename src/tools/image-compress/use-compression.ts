@@ -1,8 +1,11 @@
 /** Runs the compression for the current request. What was made for an earlier request is never handed out. */
+
 import {useEffect, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {fileBaseName} from '../../files/file-names.ts';
 import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
+import {errorCode} from '../../lib/error-code.ts';
+import {objectUrlUntil} from '../../lib/object-url.ts';
 import {
   type CompressionResult,
   type CompressionSettings,
@@ -43,14 +46,12 @@ export function useCompression(request?: CompressionRequest) {
 async function compress({source, settings}: CompressionRequest, signal: AbortSignal): Promise<Outcome> {
   try {
     const result = await compressImage(source, settings, signal);
-    if (signal.aborted) throw new Error('CANCELLED');
-    const url = URL.createObjectURL(result.blob);
-    signal.addEventListener('abort', () => URL.revokeObjectURL(url));
+    const url = objectUrlUntil(signal, result.blob);
     const {extension, label} = outputFormats[result.blob.type as OutputFormat];
     const suffix = `-compressed.${extension}`;
     return {result: {...result, url, filename: fileBaseName(source.file.name, suffix) + suffix, formatLabel: label}};
   } catch (failure) {
-    const code = failure instanceof Error && failure.message;
+    const code = errorCode(failure);
     if (code === 'UNSUPPORTED_FORMAT') return {failure: texts.unsupported};
     return {failure: code === 'TARGET_UNREACHABLE' ? texts.unreachable : texts.failed};
   }

@@ -1,8 +1,8 @@
 /** The image with everything but the box dimmed. A drag across it marks a new box. */
+
 import {type PointerEvent, useLayoutEffect, useRef} from 'react';
 import texts from '#texts/tools/image-crop';
-import {releaseCanvas} from '../../files/output-formats.ts';
-import {naturalSize} from '../../forms/image-form/picture.ts';
+import {naturalSize, releaseCanvas} from '../../lib/canvas.ts';
 import {type CropBox, type CropPreset, draggedBox, type Point, toImagePoint} from './crop-box.ts';
 
 /** Small enough to be drawn afresh at every move of a drag. */

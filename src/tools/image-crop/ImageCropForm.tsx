@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import texts from '#texts/tools/image-crop';
-import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
-import {FieldGroup} from '../../forms/fields.tsx';
 import {FormatSelect, ImageEditorForm} from '../../forms/image-form/ImageEditorForm.tsx';
-import type {Size} from '../../forms/image-form/picture.ts';
 import {PixelField} from '../../forms/image-form/pieces.tsx';
 import {useImageEditor} from '../../forms/image-form/use-image-editor.ts';
 import {DEFAULT_QUALITY} from '../../forms/image-form/use-image-work.ts';
+import type {Size} from '../../lib/canvas.ts';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {FieldGroup} from '../../ui/fields.tsx';
 import {CropPreview} from './CropPreview.tsx';
 import {type CropBox, type CropPreset, centeredBox, cropPresets, normalizeCropBox} from './crop-box.ts';
 import './image-crop.css';

@@ -1,5 +1,5 @@
 /** The geometry of a crop, in whole pixels of the image. A box is never empty and never leaves the image. */
-import type {Area, Size} from '../../forms/image-form/picture.ts';
+import type {Area, Size} from '../../lib/canvas.ts';
 
 export type CropBox = Area;
 

@@ -1,18 +1,18 @@
 /** Converts at every pick and every choice of a format. The source is always encoded afresh, without its metadata. */
+
 import {useState} from 'react';
 import texts from '#texts/tools/image-format';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes, MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
-import {loadImage} from '../../files/load-image.ts';
+import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
 import type {OutputFormat} from '../../files/output-formats.ts';
 import type {ImageOutput} from '../../files/use-image-output.ts';
-import {hasTooManyPixels, naturalSize} from '../../forms/image-form/picture.ts';
 import {FormatButtons, ImageForm, ImageOutputActions, RunButton} from '../../forms/image-form/pieces.tsx';
 import {DEFAULT_QUALITY, useImageWork} from '../../forms/image-form/use-image-work.ts';
-import {LocalProcessingNote, ToolErrorNotice} from '../../forms/notices.tsx';
+import {naturalSize} from '../../lib/canvas.ts';
 import {fillText} from '../../lib/fill-text.ts';
-import {languageKey} from '../../lib/locales.ts';
-import {sourceFormatLabel} from './source-format.ts';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {edition} from './edition.ts';
 import './image-format.css';
 
 type Conversion = ReturnType<typeof useConversion>;
@@ -24,9 +24,10 @@ function useConversion() {
 
   const convert = (source: File, target: OutputFormat) =>
     start(
-      async ({isCurrent, produce}) => {
+      async ({signal, produce}) => {
         const image = await loadImage(source);
-        if (isCurrent()) await produce({image, format: target, size: naturalSize(image)}, DEFAULT_QUALITY, source.name);
+        signal.throwIfAborted();
+        await produce({image, format: target, size: naturalSize(image)}, DEFAULT_QUALITY, source.name);
       },
       (failure) => (hasTooManyPixels(failure) ? texts.tooManyPixels : texts.failed),
     );
@@ -49,7 +50,7 @@ function useConversion() {
 
 export function ImageFormatForm() {
   const conversion = useConversion();
-  const Panels = languageKey === 'zh' ? ChinesePanels : JointPanel;
+  const Panels = edition.panels === 'separate' ? SeparatePanels : JointPanel;
   return (
     <ImageForm>
       <FilePicker
@@ -92,7 +93,7 @@ const JointPanel = ({file, format, output, processing, convertTo}: Conversion) =
 );
 
 /** The source stands above the formats and the result below them; the formats are the only buttons. */
-const ChinesePanels = ({file, format, output, convertTo}: Conversion) => (
+const SeparatePanels = ({file, format, output, convertTo}: Conversion) => (
   <>
     {file && (
       <section className="result-card conversion-card">
@@ -117,7 +118,7 @@ const figuresOf = ({formatLabel, blob}: ImageOutput) => ({format: formatLabel, s
 const SourceFigures = ({file}: {file: File}) => (
   <dl className="figures">
     <dt>{texts.originalFormat}</dt>
-    <dd>{sourceFormatLabel(file.type, languageKey)}</dd>
+    <dd>{edition.formatLabel(file.type)}</dd>
     <dt>{texts.originalSize}</dt>
     <dd>{formatBytes(file.size)}</dd>
   </dl>

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {sourceFormatLabel} from './source-format.ts';
+import {looseFormatLabel, sourceFormatLabel} from './source-format.ts';
 
 test.each([
   ['image/jpeg', 'JPEG', 'JPEG'],
@@ -10,6 +10,6 @@ test.each([
   ['image/pjpeg', 'PJPEG', 'JPEG'],
   ['image/', '', '未知'],
 ])('%s is called %j, and %j on the Chinese screen', (mediaType, label, chineseLabel) => {
-  expect(sourceFormatLabel(mediaType, 'en')).toBe(label);
-  expect(sourceFormatLabel(mediaType, 'zh')).toBe(chineseLabel);
+  expect(sourceFormatLabel(mediaType)).toBe(label);
+  expect(looseFormatLabel(mediaType)).toBe(chineseLabel);
 });

@@ -1,5 +1,4 @@
 /** What the converter calls the format of a picked file. */
-import type {LanguageKey} from '../../lib/locales.ts';
 
 const labels = new Map([
   ['image/webp', 'WebP'],
@@ -16,8 +15,9 @@ const labelsByPiece: [RegExp, string][] = [
   [/svg/, 'SVG'],
 ];
 
-export function sourceFormatLabel(mediaType: string, language: LanguageKey) {
-  const subtype = mediaType.replace('image/', '').toUpperCase();
-  if (language !== 'zh') return labels.get(mediaType) ?? subtype;
-  return labelsByPiece.find(([piece]) => piece.test(mediaType))?.[1] ?? (subtype || '未知');
-}
+const subtypeOf = (mediaType: string) => mediaType.replace('image/', '').toUpperCase();
+
+export const sourceFormatLabel = (mediaType: string) => labels.get(mediaType) ?? subtypeOf(mediaType);
+
+export const looseFormatLabel = (mediaType: string) =>
+  labelsByPiece.find(([piece]) => piece.test(mediaType))?.[1] ?? (subtypeOf(mediaType) || '未知');

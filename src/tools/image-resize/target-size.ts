@@ -1,5 +1,5 @@
 /** The size that the user asks for. While it is typed it may be anything; it is judged when the work starts. */
-import type {Size} from '../../forms/image-form/picture.ts';
+import type {Size} from '../../lib/canvas.ts';
 
 export const MAX_SIDE = 12_000;
 const MAX_PIXELS = 40_000_000;

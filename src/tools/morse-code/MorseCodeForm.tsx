@@ -1,6 +1,7 @@
 import words from '#texts/lib';
 import texts from '#texts/tools/morse-code';
 import {ActionTextForm} from '../../forms/text-form/ActionTextForm.tsx';
+import {Button} from '../../ui/Button.tsx';
 import {decodeMorseText, encodeMorseText} from './morse-code.ts';
 import {useMorsePlayer} from './use-morse-player.ts';
 import './morse-code.css';
@@ -18,15 +19,15 @@ export function MorseCodeForm() {
       rows={5}
       canSwap
       resultButton={({mode, input, output}) => (
-        <button
-          type="button"
-          className="app-button app-button-secondary morse-playback"
+        <Button
+          variant="secondary"
+          className="morse-playback"
           data-playing={isPlaying}
           data-other-label={isPlaying ? texts.play : texts.stop}
           onClick={isPlaying ? stop : () => play(mode.key === 'encode' ? output : input)}
         >
           {isPlaying ? texts.stop : texts.play}
-        </button>
+        </Button>
       )}
     />
   );

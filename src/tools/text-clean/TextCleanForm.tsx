@@ -1,9 +1,9 @@
 import {useMemo, useState} from 'react';
 import texts from '#texts/tools/text-clean';
-import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
-import {FieldGroup, TextAreaField} from '../../forms/fields.tsx';
-import {LocalProcessingNote} from '../../forms/notices.tsx';
 import {ToolResultCard} from '../../forms/ToolResultCard.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {FieldGroup, TextAreaField} from '../../ui/fields.tsx';
+import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {cleanText, type LineOperation} from './clean-lines.ts';
 import './text-clean.css';
 

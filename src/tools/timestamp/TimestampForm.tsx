@@ -1,7 +1,7 @@
 import {useId, useState} from 'react';
 import texts from '#texts/tools/timestamp';
-import {CodeInput} from '../../forms/CodeInput.tsx';
-import {LocalProcessingNote, ToolErrorNotice} from '../../forms/notices.tsx';
+import {CodeInput} from '../../ui/CodeInput.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {dateToTimestamp, timestampToDate} from './timestamp.ts';
 import {UnixClock} from './UnixClock.tsx';
 import './timestamp.css';

@@ -1,13 +1,14 @@
 import {useEffect, useState} from 'react';
 import texts from '#texts/tools/uuid-gen';
-import {useCopy} from '../../files/use-copy.ts';
-import {ChoiceButtons} from '../../forms/ChoiceButtons.tsx';
-import {CopyButton} from '../../forms/CopyButton.tsx';
 import {CopyList} from '../../forms/CopyList.tsx';
-import {Field} from '../../forms/fields.tsx';
-import {LocalProcessingNote} from '../../forms/notices.tsx';
 import {fillText} from '../../lib/fill-text.ts';
 import {useDeviceValue} from '../../lib/use-device-value.ts';
+import {Button} from '../../ui/Button.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {CopyButton} from '../../ui/CopyButton.tsx';
+import {Field} from '../../ui/fields.tsx';
+import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
 import {generateUuids, hasRandomUuid, type UuidFormat, uuidFormats} from './uuid.ts';
 import './uuid-gen.css';
 
@@ -36,9 +37,7 @@ export function UuidGenForm() {
           onChange={(event) => setCount(event.target.valueAsNumber)}
         />
       </Field>
-      <button type="button" className="app-button" onClick={() => setUuids(generateUuids(count, format))}>
-        {fillText(texts.generate, {count})}
-      </button>
+      <Button onClick={() => setUuids(generateUuids(count, format))}>{fillText(texts.generate, {count})}</Button>
       <LocalProcessingNote note={fillText(texts.note, {call})} />
     </div>
   );

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import texts from '#texts/tools/word-counter';
-import {TextAreaField} from '../../forms/fields.tsx';
-import {LocalProcessingNote} from '../../forms/notices.tsx';
+import {TextAreaField} from '../../ui/fields.tsx';
+import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {countTextStats} from './text-stats.ts';
 import './word-counter.css';
 

@@ -1,10 +1,12 @@
 /** The receiving role: the camera with its figures, then the verified file. */
+
 import {CameraOff, Check, RefreshCw} from 'lucide-react';
 import {useEffect, useMemo, useRef, useState} from 'react';
 import texts from '#texts/tools/optical-transfer';
 import {FileOutputActions} from '../../../files/FileOutputActions.tsx';
 import {bytesToBlob} from '../../../files/file-output.ts';
 import type {OpticalFile} from '../../../files/optical/envelope.ts';
+import {Button} from '../../../ui/Button.tsx';
 import {FileLine, OpticalHeading, OpticalNotice} from '../pieces.tsx';
 import {CameraLoop, SCAN_START} from './camera-loop.ts';
 import {ReceiverStatus} from './ReceiverStatus.tsx';
@@ -32,9 +34,9 @@ export function OpticalReceiveView({onReset}: {onReset: () => void}) {
       </div>
       {scan.isInvalid && <OpticalNotice error>{texts.errors.integrity}</OpticalNotice>}
       {scan.failure && <OpticalNotice error>{texts.errors[scan.failure]}</OpticalNotice>}
-      <button type="button" className="app-button app-button-secondary" onClick={onReset}>
+      <Button variant="secondary" onClick={onReset}>
         {texts.scanning.cancel}
-      </button>
+      </Button>
     </section>
   );
 }
@@ -52,10 +54,10 @@ function ReceivedFile({file, onReset}: {file: OpticalFile; onReset: () => void})
         </OpticalHeading>
         <FileOutputActions output={output} saveLabel={texts.complete.save} shareLabel={texts.complete.share} />
       </div>
-      <button type="button" className="app-button app-button-secondary" onClick={onReset}>
+      <Button variant="secondary" onClick={onReset}>
         <RefreshCw size={17} />
         {texts.complete.another}
-      </button>
+      </Button>
     </section>
   );
 }

@@ -3,8 +3,9 @@ import type {ChangeEvent} from 'react';
 import texts from '#texts/tools/optical-transfer';
 import {formatBytes} from '../../../files/file-sizes.ts';
 import {MAX_OPTICAL_FILE_BYTES} from '../../../files/optical/envelope.ts';
-import {useKeptFocus} from '../../../files/use-kept-focus.ts';
 import {fillText} from '../../../lib/fill-text.ts';
+import {Button, buttonClass} from '../../../ui/Button.tsx';
+import {useKeptFocus} from '../../../ui/use-kept-focus.ts';
 import {OpticalHeading, OpticalNotice} from '../pieces.tsx';
 import {edition} from './edition.ts';
 
@@ -21,21 +22,16 @@ export function FileChoice({preparing, error, onFile, onBack}: Props) {
         <p>{texts.choice.introduction}</p>
       </OpticalHeading>
       <Picker preparing={preparing} onFile={onFile} />
-      <button
-        type="button"
-        className="app-button app-button-secondary"
-        disabled={preparing}
-        onClick={() => onFile(sampleFile())}
-      >
+      <Button variant="secondary" disabled={preparing} onClick={() => onFile(sampleFile())}>
         {texts.choice.sample}
-      </button>
+      </Button>
       <p className="sr-only" role="status">
         {preparing && texts.choice.preparingStatus}
       </p>
       {error && <OpticalNotice error>{error}</OpticalNotice>}
-      <button type="button" className="app-button app-button-outline" onClick={onBack}>
+      <Button variant="outline" onClick={onBack}>
         {texts.choice.back}
-      </button>
+      </Button>
     </section>
   );
 }
@@ -51,7 +47,7 @@ function Picker({preparing, onFile}: PickerProps) {
   return (
     <label className="file-picker optical-file-picker">
       <FileUp size={28} />
-      <strong id={edition.captionId} className="app-button">
+      <strong id={edition.captionId} className={buttonClass()}>
         {preparing ? texts.choice.preparing : texts.choice.choose}
       </strong>
       <small id={edition.limitId} className="file-picker-hint">

@@ -1,8 +1,10 @@
 /** Plays a file until the user stops it: no word comes back from the receiver. */
+
 import {Pause, Play, X} from 'lucide-react';
 import {useEffect, useRef, useState} from 'react';
 import texts from '#texts/tools/optical-transfer';
 import {fillText} from '../../../lib/fill-text.ts';
+import {Button} from '../../../ui/Button.tsx';
 import {FileLine, OpticalHeading, OpticalNotice} from '../pieces.tsx';
 import {useForegroundInterruption} from '../use-foreground-interruption.ts';
 import {edition} from './edition.ts';
@@ -39,9 +41,9 @@ export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, on
         <OpticalHeading title={texts.playing.heading}>
           <FileLine name={fileName} size={fileSize} />
         </OpticalHeading>
-        <button type="button" className="app-button app-button-secondary app-button-small" onClick={onChangeFile}>
+        <Button variant="secondary" small onClick={onChangeFile}>
           {texts.playing.changeFile}
-        </button>
+        </Button>
       </div>
       <div className="optical-qr-stage">
         <canvas ref={canvas} role={edition.canvasRole} aria-label={texts.playing.code} />
@@ -54,18 +56,13 @@ export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, on
         </p>
       </div>
       <div className="optical-actions">
-        <button
-          type="button"
-          className="app-button app-button-primary"
-          disabled={!!error}
-          onClick={() => setPaused(!isPaused)}
-        >
+        <Button disabled={!!error} onClick={() => setPaused(!isPaused)}>
           <OpticalActionLabel action={playing ? 'pause' : 'resume'} />
-        </button>
-        <button type="button" className="app-button app-button-secondary" onClick={onEnd}>
+        </Button>
+        <Button variant="secondary" onClick={onEnd}>
           <X size={17} />
           {texts.playing.end}
-        </button>
+        </Button>
       </div>
       {error && <OpticalNotice error>{error}</OpticalNotice>}
       <OpticalNotice>{texts.playing.notice}</OpticalNotice>

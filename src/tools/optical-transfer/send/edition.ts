@@ -1,9 +1,7 @@
 /** All that differs between the sender of the Simplified Chinese build and that of the other nine. */
-import type {OpticalRelay} from '../../../files/optical/frame.ts';
-import {type LanguageKey, languageKey} from '../../../lib/locales.ts';
+import {buildLocale} from '../../../lib/locales.ts';
 
 type Edition = {
-  relay: OpticalRelay;
   sample: {name: string; content: string};
   /** Where it is set, the picker's changing caption names the file input; otherwise that has a fixed name. */
   captionId?: string;
@@ -11,19 +9,16 @@ type Edition = {
   canvasRole?: 'img';
 };
 
-const editions: Record<LanguageKey, Edition> = {
-  en: {
-    relay: 'global',
-    sample: {name: 'optical-sample.txt', content: 'This sample file was sent using a screen and a camera.\n'},
-    limitId: 'optical-file-limit',
-    canvasRole: 'img',
-  },
-  zh: {
-    relay: 'cn',
-    sample: {name: '光传示例.txt', content: '这份示例文件通过屏幕和摄像头传输。\n'},
-    captionId: 'optical-upload-label',
-    limitId: 'optical-upload-hint',
-  },
+const international: Edition = {
+  sample: {name: 'optical-sample.txt', content: 'This sample file was sent using a screen and a camera.\n'},
+  limitId: 'optical-file-limit',
+  canvasRole: 'img',
 };
 
-export const edition = editions[languageKey];
+const chinese: Edition = {
+  sample: {name: '光传示例.txt', content: '这份示例文件通过屏幕和摄像头传输。\n'},
+  captionId: 'optical-upload-label',
+  limitId: 'optical-upload-hint',
+};
+
+export const edition = buildLocale === 'zh' ? chinese : international;

@@ -1,5 +1,6 @@
 import texts from '#texts/lib';
-import type {useCopy} from '../files/use-copy.ts';
+import {Button} from './Button.tsx';
+import type {useCopy} from './use-copy.ts';
 
 type Props = {
   text: string;
@@ -13,13 +14,13 @@ type Props = {
 export function CopyButton({text, copyKey, clipboard, label = texts.copy}: Props) {
   const isCopied = clipboard.isCopied(copyKey);
   return (
-    <button
-      type="button"
-      className="app-button app-button-secondary app-button-small"
+    <Button
+      variant="secondary"
+      small
       data-copied={isCopied}
       onClick={() => clipboard.copy(text, copyKey).catch(() => {})} // the button then simply doesn't say "copied"
     >
       {isCopied ? texts.copied : label}
-    </button>
+    </Button>
   );
 }
