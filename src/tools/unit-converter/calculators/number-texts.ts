@@ -1,0 +1,51 @@
+/** Numbers and durations as the converter writes them. The summaries are source texts, so theirs are Chinese. */
+
+export const SOURCE_TAG = 'zh-CN';
+
+// Engines disagree on whether 1234 is grouped in Spanish, Italian and Portuguese, unless they are told.
+const formatDecimal = (tag: string, value: number, digits: number) =>
+  value.toLocaleString(tag, {maximumFractionDigits: digits, useGrouping: 'always'});
+
+/** In a language's own form, with at most `digits` fraction digits; the very large and the very small as 1.5e+12. */
+export function formatNumber(tag: string, value: number, digits = 6) {
+  if (!Number.isFinite(value)) return '—';
+  const size = Math.abs(value);
+  if (size !== 0 && (size >= 1e12 || size < 1e-6)) return value.toExponential(Math.min(digits, 6));
+  return formatDecimal(tag, value, digits);
+}
+
+export const formatSummaryNumber = (value: number, digits = 6) => formatNumber(SOURCE_TAG, value, digits);
+
+export const formatSummaryDecimal = (value: number, digits = 4) => formatDecimal(SOURCE_TAG, value, digits);
+
+export type DurationUnit = 'day' | 'hour' | 'minute' | 'second';
+
+/** A second or more, as its three largest parts that are not zero. What is left over is dropped, not carried. */
+export function formatDuration(seconds: number, formatPart: (count: number, unit: DurationUnit) => string) {
+  const whole = Math.round(seconds);
+  const parts: [number, DurationUnit][] = [
+    [Math.floor(whole / 86400), 'day'],
+    [Math.floor((whole % 86400) / 3600), 'hour'],
+    [Math.floor((whole % 3600) / 60), 'minute'],
+    [whole % 60, 'second'],
+  ];
+  return parts
+    .filter(([count]) => count > 0)
+    .slice(0, 3)
+    .map(([count, unit]) => formatPart(count, unit))
+    .join(' ');
+}
+
+const durationWords = {day: '天', hour: '小时', minute: '分钟', second: '秒'};
+
+export function formatDurationText(seconds: number) {
+  if (!Number.isFinite(seconds) || seconds < 0) return '—';
+  if (seconds < 1) return `${formatSummaryNumber(1000 * seconds, 2)} 毫秒`;
+  return formatDuration(seconds, (count, unit) => `${count} ${durationWords[unit]}`);
+}
+
+/** Minutes as a runner reads them: 4.5 is "4:30". */
+export function formatPace(minutes: number) {
+  const seconds = Math.round(60 * minutes);
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}
