@@ -1,3 +1,4 @@
+import {availableParallelism} from 'node:os';
 import {defineConfig} from '@playwright/test';
 import {findBrowser} from './scripts/browser.ts';
 
@@ -7,7 +8,9 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 6,
+  // Each worker's browser is several processes; with a worker on every core they would starve each other.
+  workers: Math.max(1, Math.floor(availableParallelism() * 0.75)),
+  globalSetup: `${import.meta.dirname}/e2e/support/bundle-harnesses.ts`,
   forbidOnly: !!process.env.CI,
   reporter: 'line',
   use: {

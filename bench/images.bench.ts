@@ -1,7 +1,8 @@
 /** What the image tools add to the time that the browser needs for a 12-megapixel photo anyway. */
 import type {Page} from '@playwright/test';
 import {spyOnCanvases} from '../e2e/support/canvas-spy.ts';
-import {makePicture, pick} from '../e2e/support/pictures.ts';
+import {pick} from '../e2e/support/picking.ts';
+import {makePicture} from '../e2e/support/pictures.ts';
 import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 

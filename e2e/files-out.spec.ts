@@ -4,6 +4,8 @@ import {openFiles} from './harness/open-files.ts';
 import {attachPhone} from './support/phone.ts';
 import {expect, test} from './support/test.ts';
 
+const REVOKED_ADDRESS = /ERR_FILE_NOT_FOUND \(blob:/;
+
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 /** A share sheet for all but empty files, which ends as told, one answer for each opening. Gives the names shared. */
@@ -123,7 +125,8 @@ test('two taps save once, the focus stays, and a message lasts as long as its re
   await expect(name).toHaveValue('second');
 });
 
-test('a PDF is previewed page by page, whichever pictures are missing', async ({page}) => {
+test('a PDF is previewed page by page, whichever pictures are missing', async ({page, expectFault}) => {
+  expectFault(REVOKED_ADDRESS);
   const files = await openFiles(page);
   await files.evaluate(async ({showPanel, noise, picture}) => {
     const previewPages = [await picture(30, 40), undefined, noise(9, 'image/jpeg')];
@@ -150,7 +153,8 @@ test('a PDF is previewed page by page, whichever pictures are missing', async ({
   await expect(first).toHaveJSProperty('naturalWidth', 30);
 });
 
-test('an image result is named after its source, and an overtaken one is dropped', async ({page}) => {
+test('an image result is named after its source, and an overtaken one is dropped', async ({page, expectFault}) => {
+  expectFault(REVOKED_ADDRESS);
   const files = await openFiles(page);
   const outcome = await files.evaluate(async ({mountImageOutput, showNothing}) => {
     const hook = mountImageOutput(true);

@@ -2,7 +2,8 @@ import type {Page} from '@playwright/test';
 import {spyOnCanvases} from './support/canvas-spy.ts';
 import {openHarness} from './support/harness.ts';
 import {attachPhone} from './support/phone.ts';
-import {makePicture, pick, readPicture, saveImage} from './support/pictures.ts';
+import {pick} from './support/picking.ts';
+import {makePicture, readPicture, saveImage} from './support/pictures.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const unreadable = 'This image could not be read. Choose an image your device can open.';
@@ -82,12 +83,13 @@ test('what can’t be compressed is refused with the reason', async ({page}) => 
     ['image/svg+xml', svg(0, 20), unreadable],
     ['image/svg+xml', svg(8000, 5001), 'This image exceeds 40 megapixels. Reduce its dimensions first.'],
     ['application/pdf', (await makePicture(page, 'a.png', 2, 2)).buffer, unreadable],
-    ['application/pdf', Buffer.alloc(25 * 2 ** 20 + 1), 'This image exceeds 25 MiB. Choose a smaller file.'],
   ] as const;
   for (const [mimeType, buffer, message] of cases) {
     await pick(page, {name: 'file', mimeType, buffer});
     await expect(page.getByRole('alert')).toHaveText(message);
   }
+  await pick(page, {name: 'file', mimeType: 'application/pdf', buffer: Buffer.alloc(0), size: 25 * 2 ** 20 + 1});
+  await expect(page.getByRole('alert')).toHaveText('This image exceeds 25 MiB. Choose a smaller file.');
 });
 
 test('only the last pick and the last run count, and leaving the page leaves nothing behind', async ({page}) => {
@@ -126,7 +128,6 @@ test('an image shared from another app is compressed at once, and saved under a 
 });
 
 test('a file prepared by another tool takes the picker’s place', async ({page}) => {
-  test.slow(); // the harness is bundled first
   const {buffer} = await makePicture(page, 'a.png', 60, 40);
   const module = new URL('./harness/compressor.tsx', import.meta.url);
   const harness = await openHarness<typeof import('./harness/compressor.tsx')>(page, module);

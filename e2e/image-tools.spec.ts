@@ -1,7 +1,8 @@
 /** The cropper, the resizer and the converter. */
 import type {Page} from '@playwright/test';
 import {spyOnCanvases} from './support/canvas-spy.ts';
-import {makePicture, pick, readPicture, saveImage} from './support/pictures.ts';
+import {pick} from './support/picking.ts';
+import {makePicture, readPicture, saveImage} from './support/pictures.ts';
 import {expect, test, visit} from './support/test.ts';
 
 type Spot = {x: number; y: number};
@@ -105,12 +106,11 @@ test.describe('the cropper', () => {
   test('a refused pick says why and takes the image before it away', async ({page}) => {
     await open(page, 'crop');
     const map = await makePicture(page, 'map.png', 20, 10);
-    const padded = (size: number) => ({...map, buffer: Buffer.concat([map.buffer], size)});
-    await pick(page, padded(25 * 2 ** 20));
+    await pick(page, {...map, size: 25 * 2 ** 20});
     await expect(button(page, 'Crop image')).toBeEnabled();
     for (const [file, message] of [
       [{...map, mimeType: 'image/gif'}, 'Choose a JPG, PNG, or WebP image.'],
-      [padded(25 * 2 ** 20 + 1), 'The image must be 25 MB or smaller.'],
+      [{...map, size: 25 * 2 ** 20 + 1}, 'The image must be 25 MB or smaller.'],
       [damaged, 'This image could not be read. Choose an undamaged JPG, PNG, or WebP file.'],
     ] as const) {
       await pick(page, file);

@@ -10,9 +10,10 @@ import {QR_READER_WASM_PATH} from '../src/lib/qr/reader-wasm.ts';
 import {createOpticalFountainReceiver} from '../src/tools/optical-transfer/receive/receiver.ts';
 import {test as cameraTest} from './support/camera.ts';
 import {POOR_SHOT} from './support/filming.ts';
-import {asSeenAt, codeOf, openRole, type PickedFile, watchCodes} from './support/optical.ts';
+import {asSeenAt, codeOf, openRole, watchCodes} from './support/optical.ts';
 import {attachPhone} from './support/phone.ts';
-import {expect, test} from './support/test.ts';
+import {type PickedFile, pick, pickFromDisk} from './support/picking.ts';
+import {expect, HEAVY, test} from './support/test.ts';
 
 const MEBIBYTE = 1024 * 1024;
 const ARRIVAL = {timeout: 40_000};
@@ -57,15 +58,15 @@ test.describe('sending', () => {
     for (const [file, message] of [
       [fileOf(0), 'Choose a non-empty file no larger than 10.00 MB.'],
       [fileOf(9, 'a:b.png'), 'The file could not be read. Try another file.'],
-      [fileOf(10 * MEBIBYTE + 1), 'Choose a non-empty file no larger than 10.00 MB.'],
+      [{...fileOf(0), size: 10 * MEBIBYTE + 1}, 'Choose a non-empty file no larger than 10.00 MB.'],
     ] as const) {
-      await input.setInputFiles(file);
+      await pick(input, file);
       await expect(page.getByRole('alert')).toHaveText(message);
       await expect(input).toBeFocused();
     }
     await expectAccessible(page);
 
-    await input.setInputFiles(fileOf(10 * MEBIBYTE, 'big.png'));
+    await pickFromDisk(input, fileOf(10 * MEBIBYTE, 'big.png'));
     await expect(heading(page, 'Keep the receiving device scanning')).toBeFocused();
     await expect(page.getByText('big.png · 10.00 MB')).toBeVisible();
     await expect(page.getByText(/^\d+ \/ 5483 frames$/)).toBeVisible();
@@ -135,7 +136,7 @@ test.describe('sending', () => {
   }
 });
 
-cameraTest.describe('receiving', () => {
+cameraTest.describe('receiving', HEAVY, () => {
   cameraTest.slow();
 
   for (const [way, fps, shot] of [
@@ -251,7 +252,8 @@ cameraTest.describe('receiving', () => {
     });
   }
 
-  cameraTest('a reader that does not load is reported', async ({page, camera}) => {
+  cameraTest('a reader that does not load is reported', async ({page, camera, expectFault}) => {
+    expectFault(/console error: .*(\.wasm|optical-qr-worker)/);
     await camera.record((await framesOf(9000, [0])).map(codeOf), {fps: 10});
     await page.context().route('**/*.wasm', (route) => route.fulfill({status: 404}));
     await openRole(page, 'receive');

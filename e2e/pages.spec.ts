@@ -1,5 +1,8 @@
-/** Every page of every language: sound, accessible, and in its own language alone. */
-import {readdirSync, readFileSync} from 'node:fs';
+/**
+ * Every page of every language that is built: sound, accessible, and in its own language alone.
+ * One tool is checked by `npx playwright test pages -g <slug>`.
+ */
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
@@ -11,32 +14,52 @@ const filesOf = (folder: string, ending: string) =>
     .filter((file) => file.endsWith(ending))
     .map((file) => join(folder, file));
 
-const pagesOf = (locale: string) =>
-  filesOf(`dist/${locale}`, 'index.html').map((file) => `${dirname(file).slice('dist'.length)}/`);
+const routesOf = (locale: string) =>
+  filesOf(`dist/${locale}`, 'index.html').map((file) => `${dirname(file).slice(`dist/${locale}`.length)}/`);
 
-for (const {slug: locale, tag} of locales) {
-  test(`every page in ${locale}`, async ({page}) => {
-    test.setTimeout(120_000);
-    const pages = pagesOf(locale);
-    expect(pages).toHaveLength(58);
-    for (const address of pages) {
-      await visit(page, address);
-      await expect(page.locator('html')).toHaveAttribute('lang', tag);
+const built = locales.filter(({slug}) => existsSync(`dist/${slug}`));
+
+for (const route of routesOf(built[0]!.slug)) {
+  test(`${route} comes alive in each language and has no serious barrier`, async ({page}) => {
+    for (const {slug: locale, tag} of built) {
+      const {errorTitle} = (await import(`../src/shell/texts/${locale}.ts`)).default;
+      await visit(page, `/${locale}${route}`);
+      const {lang, text} = await readSettledPage(page);
+      expect(lang).toBe(tag);
+      expect(text, `/${locale}${route} shows the error screen`).not.toContain(errorTitle);
+      // The check is slow, and the markup the same in all languages.
+      if (locale === 'en') expect(await findBarriers(page)).toEqual([]);
     }
   });
 }
 
-// The markup is the same in all languages. The check is slow, so the pages are dealt out to several workers.
-const SHARES = 4;
-for (let share = 0; share < SHARES; share++) {
-  test(`no page has a serious barrier, ${share + 1} of ${SHARES}`, async ({page}) => {
-    test.setTimeout(120_000);
-    for (const address of pagesOf('en').filter((_, index) => index % SHARES === share)) {
-      await visit(page, address);
-      expect(await findBarriers(page), address).toEqual([]);
-    }
+/** What the effects of the first drawing set off, a failure too, is drawn a frame later. */
+const readSettledPage = (page: Page) =>
+  page.evaluate(async () => {
+    await new Promise(requestAnimationFrame);
+    return {lang: document.documentElement.lang, text: document.querySelector('main')!.textContent};
   });
-}
+
+test('all ten languages are built, with the same pages', () => {
+  expect(routesOf('en')).toHaveLength(58);
+  for (const {slug} of locales) expect(routesOf(slug).sort()).toEqual(routesOf('en').sort());
+});
+
+test('the content policy lets a page reach no other host and run no text as code', async ({page, expectFault}) => {
+  expectFault(/Content Security Policy/);
+  await visit(page, '/en/tools/base64/');
+  // Whatever the policy lets through would succeed, with or without a network.
+  await page.route('https://elsewhere.example/**', (route) => route.fulfill());
+  const outcomes = await page.evaluate(async () => {
+    await new Promise((resolve) => setTimeout(resolve)); // the test's own call is exempt from the policy
+    const attempts = await Promise.allSettled([
+      fetch('https://elsewhere.example/', {mode: 'no-cors'}),
+      Promise.resolve('').then(Function),
+    ]);
+    return attempts.map(({status}) => status);
+  });
+  expect(outcomes).toEqual(['rejected', 'rejected']);
+});
 
 async function findBarriers(page: Page) {
   const {violations} = await new AxeBuilder({page}).setLegacyMode().analyze();

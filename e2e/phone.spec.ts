@@ -2,13 +2,13 @@ import {createCipheriv, createECDH, createHash, hkdfSync, randomBytes} from 'nod
 import {openFiles} from './harness/open-files.ts';
 import {heldBytes} from './support/memory.ts';
 import {attachPhone, type Phone} from './support/phone.ts';
-import {expect, test, visit} from './support/test.ts';
+import {expect, HEAVY, test, visit} from './support/test.ts';
 
 const MEBIBYTE = 1024 * 1024;
 
 const methods = (phone: Phone) => phone.calls.map(({method}) => method);
 
-test('100 MiB reach the phone unchanged, in 200 pieces of which the page keeps none', async ({page}) => {
+test('100 MiB reach the phone unchanged, in 200 pieces of which the page keeps none', HEAVY, async ({page}) => {
   test.slow();
   const phone = await attachPhone(page, 'android');
   const files = await openFiles(page);

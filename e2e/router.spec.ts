@@ -20,7 +20,8 @@ for (const moment of ['index', 'page']) {
   });
 }
 
-test('an address without a page marks no tab, and leads home', async ({page}) => {
+test('an address without a page marks no tab, and leads home', async ({page, expectFault}) => {
+  expectFault(/status of 404/);
   for (const address of ['/de/tools/nothing/', '/de/about/%E0%A4%A']) {
     await visit(page, address);
     await expect(page).toHaveTitle('Seite nicht gefunden · Quorvane');
@@ -32,7 +33,8 @@ test('an address without a page marks no tab, and leads home', async ({page}) =>
   await expect(page.locator('meta[name=robots]')).toHaveCount(0);
 });
 
-test('a screen that fails leaves the frame standing and can be tried again', async ({page}) => {
+test('a screen that fails leaves the frame standing and can be tried again', async ({page, expectFault}) => {
+  expectFault(/made to fail/);
   await visit(page, '/en/tools/');
   await page.evaluate(() => {
     const {normalize} = String.prototype;

@@ -1,6 +1,7 @@
 /**
  * Journeys with a camera. Chromium plays a video file in its place, over and over; the file is named when the browser
- * starts, so each of these tests has a browser of its own. Record before the page asks for the camera.
+ * starts, so each of these tests has a browser of its own. Declare them `HEAVY`, and record before the page asks for
+ * the camera.
  */
 import {open, rm} from 'node:fs/promises';
 import type {Page} from '@playwright/test';

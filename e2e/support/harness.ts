@@ -1,29 +1,16 @@
 /**
- * Runs a module that no page of the site reaches by itself: it is bundled on the spot and loaded into an empty tool
- * surface, `#surface`, under the site's own origin, styles and content policy. Nothing of it is written to the site.
+ * Runs a module of `e2e/harness`, for what no page of the site reaches by itself: its bundle is loaded into an empty
+ * tool surface, `#surface`, under the site's own origin, styles and content policy.
  */
-import {readFile} from 'node:fs/promises';
-import {extname} from 'node:path';
+import {readdir, readFile} from 'node:fs/promises';
+import {join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 import type {JSHandle, Page} from '@playwright/test';
-import {build, type Rolldown} from 'vite';
+import {bundleFolderOf, HARNESS_BASE, HARNESS_ENTRY} from './bundle-harnesses.ts';
 
-const BASE = '/en/harness/';
-const types: Record<string, string> = {'.js': 'text/javascript', '.css': 'text/css', '.wasm': 'application/wasm'};
-
-const bundles = new Map<string, Promise<Rolldown.RolldownOutput>>();
-
-function bundle(input: string) {
-  const options = {input, preserveEntrySignatures: 'strict'} as const;
-  if (!bundles.has(input)) {
-    const built = build({base: BASE, logLevel: 'warn', build: {write: false, rolldownOptions: options}});
-    bundles.set(input, built as Promise<Rolldown.RolldownOutput>);
-  }
-  return bundles.get(input)!;
-}
-
-async function emptyPage(stylesheets: string[]) {
+async function emptyPage(bundle: string) {
   const [head = ''] = (await readFile('dist/en/index.html', 'utf8')).split('</head>');
+  const stylesheets = (await readdir(bundle, {recursive: true})).filter((file) => file.endsWith('.css'));
   return `${head.replace(/<script.*?<\/script>|<link rel="modulepreload".*?>/g, '')}
 ${stylesheets.map((file) => `<link rel="stylesheet" href="${file}">`).join('')}</head>
 <body><main class="app-content"><div class="app-page"><section class="tool-surface" id="surface">`;
@@ -31,16 +18,13 @@ ${stylesheets.map((file) => `<link rel="stylesheet" href="${file}">`).join('')}<
 
 /** Gives the module's exports: `await harness.evaluate((module) => module.show())`. */
 export async function openHarness<Module>(page: Page, module: URL): Promise<JSHandle<Module>> {
-  const {output} = await bundle(fileURLToPath(module));
-  const html = await emptyPage(output.map(({fileName}) => fileName).filter((name) => name.endsWith('.css')));
-  await page.context().route(`**${BASE}**`, (route) => {
-    const name = new URL(route.request().url()).pathname.slice(BASE.length);
-    const file = output.find(({fileName}) => fileName === name);
-    if (!file) return route.fulfill({contentType: 'text/html', body: html});
-    const body = Buffer.from(file.type === 'chunk' ? file.code : file.source);
-    return route.fulfill({contentType: types[extname(name)], body});
+  const bundle = bundleFolderOf(fileURLToPath(module));
+  const html = await emptyPage(bundle);
+  await page.context().route(`**${HARNESS_BASE}**`, (route) => {
+    const name = new URL(route.request().url()).pathname.slice(HARNESS_BASE.length);
+    return route.fulfill(name ? {path: join(bundle, name)} : {contentType: 'text/html', body: html});
   });
-  await page.goto(BASE);
-  const exports: JSHandle = await page.evaluateHandle((address) => import(address), BASE + output[0].fileName);
+  await page.goto(HARNESS_BASE);
+  const exports: JSHandle = await page.evaluateHandle((address) => import(address), HARNESS_BASE + HARNESS_ENTRY);
   return exports as JSHandle<Module>;
 }

@@ -4,8 +4,6 @@ import {createOpticalQrRaster} from '../../src/files/optical/raster.ts';
 import type {Code} from './filming.ts';
 import {visit} from './test.ts';
 
-export type PickedFile = {name: string; mimeType: string; buffer: Buffer};
-
 export const codeOf = (frame: Uint8Array): Code =>
   Uint8Array.from(new Uint32Array(createOpticalQrRaster(frame).pixels.buffer));
 

@@ -2,8 +2,6 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 
-export type PickedFile = {name: string; mimeType: string; buffer: Buffer};
-
 /**
  * "map": red tells a pixel's x and green its y, both modulo 256. "noise": a gradient under grain, as hard to
  * compress as a photo taken at dusk. "clear": nothing but transparency.
@@ -34,8 +32,6 @@ export async function makePicture(page: Page, name: string, width: number, heigh
   );
   return {name, mimeType, buffer: Buffer.from(address.split(',')[1]!, 'base64')};
 }
-
-export const pick = (page: Page, file: PickedFile) => page.locator('input[type=file]').setInputFiles(file);
 
 export async function saveImage(page: Page) {
   const started = page.waitForEvent('download');

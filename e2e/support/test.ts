@@ -1,7 +1,13 @@
-/** The test of every journey: it also fails on a page error, a policy violation or a request that leaves the site. */
-import {test as base, expect, type Page} from '@playwright/test';
+/**
+ * The test of every journey. It also fails on a fault: a page error, an error on the console, a policy violation or a
+ * request that leaves the site. A journey that provokes one says so: `expectFault(/status of 404/)`.
+ */
+import {type BrowserContext, test as base, expect, type Page} from '@playwright/test';
 
 export {expect};
+
+/** For journeys that keep several cores busy, so that no two run side by side: `test('…', HEAVY, async …)`. */
+export const HEAVY = {lock: 'heavy'};
 
 /** Waits until the app has taken the delivered page over, which may be after the page has loaded. */
 export const ready = (page: Page) => page.waitForFunction(() => performance.getEntriesByName('ready').length);
@@ -12,26 +18,41 @@ export async function visit(page: Page, address: string) {
   await ready(page);
 }
 
-export const test = base.extend<{faults: string[]}>({
-  faults: [
+type Fixtures = {
+  /** By the journey's end a fault that matches must have happened, once or more often. */
+  expectFault: (pattern: RegExp) => void;
+};
+
+export const test = base.extend<Fixtures>({
+  expectFault: [
     async ({context, baseURL}, use) => {
-      const faults: string[] = [];
-      const isOwn = (url: string) => url.startsWith(`${baseURL}/`) || /^(data|blob|about):/.test(url);
-      context.on('weberror', (error) => faults.push(`page error: ${error.error().stack}`));
-      context.on('request', (request) => {
-        if (!isOwn(request.url())) faults.push(`request off the site: ${request.url()}`);
-      });
-      context.on('console', (message) => {
-        if (message.text().startsWith('POLICY ')) faults.push(message.text());
-      });
-      await context.addInitScript(() => {
-        addEventListener('securitypolicyviolation', (event) => {
-          console.error(`POLICY ${event.violatedDirective} ${event.blockedURI}`);
-        });
-      });
-      await use(faults);
-      expect(faults).toEqual([]);
+      const faults = await watchFaults(context, baseURL!);
+      const expected: RegExp[] = [];
+      await use((pattern) => void expected.push(pattern));
+      const missing = () => expected.filter((pattern) => !faults.some((fault) => pattern.test(fault)));
+      await expect.poll(missing, 'expected faults that did not happen').toEqual([]);
+      const others = faults.filter((fault) => !expected.some((pattern) => pattern.test(fault)));
+      expect(others, 'faults that no expectFault() announced').toEqual([]);
     },
     {auto: true},
   ],
 });
+
+async function watchFaults(context: BrowserContext, origin: string) {
+  const faults: string[] = [];
+  const isOwn = (url: string) => url.startsWith(`${origin}/`) || /^(data|blob|about):/.test(url);
+  context.on('weberror', (error) => faults.push(`page error: ${error.error().stack}`));
+  context.on('request', (request) => {
+    if (!isOwn(request.url())) faults.push(`request off the site: ${request.url()}`);
+  });
+  context.on('console', (message) => {
+    if (message.type() === 'error') faults.push(`console error: ${message.text()} (${message.location().url})`);
+  });
+  // Not every violation is told on the console: a refused `eval` only throws, and may be caught.
+  await context.addInitScript(() => {
+    addEventListener('securitypolicyviolation', (event) => {
+      console.error(`Content Security Policy: ${event.violatedDirective} refused ${event.blockedURI}`);
+    });
+  });
+  return faults;
+}
