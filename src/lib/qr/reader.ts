@@ -33,3 +33,11 @@ export async function readQrSymbol(image: Pixels): Promise<QrSymbol | undefined>
   const found = results.find(({isValid, bytes}) => isValid && bytes.length > 0);
   return found && {bytes: new Uint8Array(found.bytes), position: found.position};
 }
+
+/** The texts and places of up to `most` symbols in any picture, dark on light or light on dark. */
+export async function findQrSymbols(image: Pixels, most: number) {
+  // The default mode would spell control characters out, as "<LF>".
+  const options: ReaderOptions = {formats: ['QRCode'], maxNumberOfSymbols: most, textMode: 'Plain'};
+  const results = await readBarcodes(image as ImageData, options);
+  return results.filter(({isValid}) => isValid).map(({text, position}) => ({text, position}));
+}
