@@ -20,13 +20,14 @@ export class PhoneKeys {
   open = ({inboxId, senderPublicKey, salt, iv, ciphertext, expiresAt}: VokCapsuleFields) => {
     const pair = this.pairs.get(inboxId);
     if (!pair) throw new Error('KEY_DESTROYED');
-    this.pairs.delete(inboxId);
     try {
       const key = hkdfSync('sha256', pair.computeSecret(bytes(senderPublicKey)), bytes(salt), `vok-qr:${inboxId}`, 32);
       const sealed = bytes(ciphertext);
       const cipher = createDecipheriv('aes-256-gcm', Buffer.from(key), bytes(iv));
       cipher.setAAD(Buffer.from(`${inboxId}:${expiresAt}`)).setAuthTag(sealed.subarray(-TAG_BYTES));
-      return {message: Buffer.concat([cipher.update(sealed.subarray(0, -TAG_BYTES)), cipher.final()]).toString()};
+      const message = Buffer.concat([cipher.update(sealed.subarray(0, -TAG_BYTES)), cipher.final()]).toString();
+      this.pairs.delete(inboxId);
+      return {message};
     } catch {
       throw new Error('DECRYPTION_FAILED');
     }
