@@ -22,8 +22,8 @@ export const Field = ({id, label, children}: {id: string; label?: ReactNode; chi
 );
 
 /** Controls that answer one question together. */
-export const FieldGroup = ({legend, children}: {legend: ReactNode; children: ReactNode}) => (
-  <fieldset className="field-group">
+export const FieldGroup = ({legend, children, ...group}: ComponentProps<'fieldset'> & {legend: ReactNode}) => (
+  <fieldset className="field-group" {...group}>
     <legend>{legend}</legend>
     {children}
   </fieldset>

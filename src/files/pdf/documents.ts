@@ -25,7 +25,8 @@ export async function createPdf() {
       target.addPage([size.width, size.height]).drawImage(image, place);
     },
     /** Adds the pages at these indices, or all. Only after `separatePages` do some come without traces of the others. */
-    addPagesOf: (source: PDFDocument, indices = source.getPageIndices()) => copyOwnPages(source, indices, target),
+    addPagesOf: (source: PDFDocument, indices: readonly number[] = source.getPageIndices()) =>
+      copyOwnPages(source, indices, target),
     save: () => target.save({useObjectStreams: true, addDefaultPage: false}),
   };
 }
