@@ -1,0 +1,1 @@
+export {ImageToPdfForm} from './ImageToPdfForm.tsx';

@@ -1,0 +1,27 @@
+/** A page as the output panel shows it. Drawing it a second time spares the app a PDF viewer. */
+import {bytesToBlob} from '../../files/file-output.ts';
+import {loadImage} from '../../files/load-image.ts';
+import {drawScaled, encodeCanvas, fillWhite, naturalSize, wholeArea, withCanvas} from '../../lib/canvas.ts';
+import type {PageLayout} from './page-layout.ts';
+
+const LONGER_SIDE = 960;
+const QUALITY = 0.86;
+
+export async function renderPdfPreviewPage(jpeg: Uint8Array, {page, place}: PageLayout) {
+  const image = await loadImage(bytesToBlob(jpeg, 'image/jpeg'));
+  const scale = LONGER_SIDE / Math.max(page.width, page.height);
+  const pixels = (points: number) => Math.max(1, Math.round(points * scale));
+
+  return withCanvas({width: pixels(page.width), height: pixels(page.height)}, async (context) => {
+    fillWhite(context);
+    drawScaled(context, image, wholeArea(naturalSize(image)), {
+      x: place.x * scale,
+      y: (page.height - place.y - place.height) * scale, // a page counts upwards, a canvas downwards
+      width: place.width * scale,
+      height: place.height * scale,
+    });
+    const preview = await encodeCanvas(context.canvas, 'image/jpeg', QUALITY);
+    if (!preview) throw new Error('IMAGE_EXPORT_FAILED');
+    return preview;
+  });
+}
