@@ -4,15 +4,8 @@ import {buildTag} from '../lib/locales.ts';
 import {AppShell} from '../shell/AppShell.tsx';
 import {headHtml, webManifest} from './head.ts';
 import {loadView, Router, routePaths} from './router.tsx';
-import {searchExtras} from './search-extras.ts';
 
-export {routePaths};
-
-/** The files beside a language's pages that are made from its texts, by their names. */
-export const dataFiles = new Map([
-  ['manifest.webmanifest', webManifest],
-  ['search.json', JSON.stringify(searchExtras)],
-]);
+export {routePaths, webManifest};
 
 export async function render(address: string) {
   const first = await loadView(address);
