@@ -204,6 +204,35 @@ for (const {tool, run, jpeg, png, failure} of tools) {
   });
 }
 
+for (const {tool, run} of [...tools.slice(0, 2), {tool: 'compress', run: ''}]) {
+  test(`${tool}: the result of a portrait photo comes into view`, async ({page}) => {
+    await open(page, tool);
+    await pick(page, await makePicture(page, 'portrait.png', 300, 400));
+    if (run) await button(page, run).click();
+    await expect(page.locator('.result-image > img')).toBeInViewport({ratio: 1});
+    await expect(page.locator('.output-actions')).toBeInViewport({ratio: 1});
+  });
+}
+
+test('the converter gives a whole picture or none: not of a cut-off file, nor one too long for its format', async ({
+  page,
+}) => {
+  await open(page, 'format');
+  const refusal = page.getByRole('alert').filter({hasText: 'Could not convert this image.'});
+  for (const name of ['photo.jpg', 'photo.png']) {
+    const whole = await makePicture(page, name, 200, 200, 'noise');
+    await pick(page, whole);
+    await expect(button(page, 'Save image')).toBeVisible();
+    await pick(page, {...whole, buffer: whole.buffer.subarray(0, whole.buffer.length * 0.4)});
+    await expect(refusal).toBeVisible();
+  }
+
+  await pick(page, await makePicture(page, 'strip.png', 2, 20_000));
+  expect(await readPicture(page, (await saveImage(page)).bytes)).toMatchObject({height: 20_000});
+  await button(page, 'WebP').click();
+  await expect(refusal).toBeVisible();
+});
+
 test('the converter keeps a file that failed, and forgets one that it refused', async ({page}) => {
   await open(page, 'format');
   await pick(page, damaged);

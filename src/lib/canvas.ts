@@ -64,18 +64,20 @@ export function drawScaled(
 ) {
   const halve = (side: keyof Size) => (from[side] > 2 * Math.max(1, to[side]) ? Math.ceil(from[side] / 2) : from[side]);
   const half = {width: halve('width'), height: halve('height')};
-  if (half.width === from.width && half.height === from.height) return drawSmoothly(context, picture, from, to);
-  const step = createCanvas(half);
+  if (half.width === from.width && half.height === from.height) {
+    context.imageSmoothingQuality = 'high';
+    return drawArea(context, picture, from, to);
+  }
+  const step = createCanvas(half); // its plain smoothing gives the mean of each pair of pixels
   try {
-    drawSmoothly(step, picture, from, wholeArea(step.canvas));
+    drawArea(step, picture, from, wholeArea(step.canvas));
     drawScaled(context, step.canvas, wholeArea(step.canvas), to);
   } finally {
     releaseCanvas(step.canvas);
   }
 }
 
-function drawSmoothly(context: CanvasRenderingContext2D, picture: CanvasImageSource, from: Area, to: Area) {
-  context.imageSmoothingQuality = 'high';
+function drawArea(context: CanvasRenderingContext2D, picture: CanvasImageSource, from: Area, to: Area) {
   // Engines disagree on what a part of a vector image without a size of its own is, but not on the whole of it.
   const isWhole =
     'naturalWidth' in picture && from.width === picture.naturalWidth && from.height === picture.naturalHeight;

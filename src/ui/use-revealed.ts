@@ -10,7 +10,13 @@ export function useRevealed<Target extends HTMLElement = HTMLElement>(result: un
   useEffect(() => {
     if (!result || result === revealed.current) return;
     revealed.current = result;
-    target.current?.scrollIntoView({block: 'nearest'});
+    const element = target.current;
+    const reveal = () => element?.scrollIntoView({block: 'nearest'});
+    reveal();
+    // A picture takes its room only when it has loaded.
+    for (const image of element?.querySelectorAll('img') ?? []) {
+      if (!image.complete) image.addEventListener('load', reveal, {once: true});
+    }
   }, [result]);
   return target;
 }

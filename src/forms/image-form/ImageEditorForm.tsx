@@ -8,6 +8,7 @@ import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
 import type {Size} from '../../lib/canvas.ts';
 import {SelectField} from '../../ui/fields.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {useRevealed} from '../../ui/use-revealed.ts';
 import {formatSize} from './picture.ts';
 import {formatChoices, ImageForm, ImageOutputActions, RunButton} from './pieces.tsx';
 import type {ImageEditor} from './use-image-editor.ts';
@@ -25,14 +26,16 @@ type Props = {
 
 export function ImageEditorForm({editor, size, runLabel, busyLabel, previewLabel, onRun, children}: Props) {
   const {source, output, processing} = editor;
+  const result = useRevealed(output);
   return (
     <ImageForm>
       <FilePicker
         accept={Object.keys(outputFormats).join()}
-        prompt={texts.prompt}
+        prompt={source?.file.name || texts.prompt}
         hint={texts.hint}
         buttonLabel={texts.choose}
         disabled={processing}
+        compact={!!source}
         onFiles={editor.pick}
       />
       {children}
@@ -41,7 +44,7 @@ export function ImageEditorForm({editor, size, runLabel, busyLabel, previewLabel
         {processing ? busyLabel : runLabel}
       </RunButton>
       {output && (
-        <section className="result-card result-image">
+        <section ref={result} className="result-card result-image">
           <img src={output.url} alt={previewLabel} width={size.width} height={size.height} />
           <p className="image-summary" role="status">
             <strong>{`${formatSize(size)} · ${output.formatLabel}`}</strong>{' '}

@@ -1,6 +1,6 @@
 /** The compressor. It has no button: the result follows the image and the settings. */
 
-import {type ReactNode, useMemo, useState} from 'react';
+import {type ReactNode, type Ref, useMemo, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {SharedImagePicker, useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
@@ -10,6 +10,7 @@ import {naturalSize} from '../../lib/canvas.ts';
 import {PublicToolShare} from '../../shell/PublicToolShare.tsx';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {StatusLine} from '../../ui/StatusLine.tsx';
+import {useRevealed} from '../../ui/use-revealed.ts';
 import {type Choices, CompressionControls, initialChoices, targetBytes} from './CompressionControls.tsx';
 import type {CompressionSource} from './compress-image.ts';
 import {formatImageSize, sizeChange} from './image-sizes.ts';
@@ -26,6 +27,8 @@ export function ImageCompressionWorkspace({preparedFile}: {preparedFile?: File})
   const isShared = useSharedImagesMode() || !!preparedFile;
   const result = outcome?.result;
   const waitingText = isReading ? texts.reading : request && !outcome && texts.working;
+  // Once for each image: the settings must not slide away under the finger that tries them.
+  const card = useRevealed(result && source);
 
   return (
     <ImageForm>
@@ -37,6 +40,7 @@ export function ImageCompressionWorkspace({preparedFile}: {preparedFile?: File})
           prompt={source?.file.name ?? texts.prompt}
           hint={texts.hint}
           buttonLabel={source ? texts.change : texts.choose}
+          compact={!!source}
           onFiles={pick}
         />
       )}
@@ -44,7 +48,7 @@ export function ImageCompressionWorkspace({preparedFile}: {preparedFile?: File})
         {result ? `${texts.output} · ${measures(result)}` : waitingText}
       </StatusLine>
       <ToolErrorNotice message={message ?? outcome?.failure ?? ''} />
-      {source && result && <ResultCard source={source} result={result} isShared={isShared} />}
+      {source && result && <ResultCard ref={card} source={source} result={result} isShared={isShared} />}
     </ImageForm>
   );
 }
@@ -62,14 +66,14 @@ function useRequest(source: CompressionSource | undefined, choices: Choices) {
 
 const measures = (result: CompressedImage) => `${formatImageSize(result.blob.size)} · ${formatSize(result)}`;
 
-type ResultProps = {source: CompressionSource; result: CompressedImage; isShared: boolean};
+type ResultProps = {ref: Ref<HTMLElement>; source: CompressionSource; result: CompressedImage; isShared: boolean};
 
-function ResultCard({source: {file, image}, result, isShared}: ResultProps) {
+function ResultCard({ref, source: {file, image}, result, isShared}: ResultProps) {
   const fullSize = naturalSize(image);
   const change = sizeChange(file.size, result.blob.size);
   const wasScaled = result.width !== fullSize.width || result.height !== fullSize.height;
   return (
-    <section className="result-card result-image">
+    <section ref={ref} className="result-card result-image">
       <img src={result.url} alt={texts.preview} width={result.width} height={result.height} decoding="async" />
       <dl className="figures compression-figures">
         <Figure label={texts.original}>{`${formatImageSize(file.size)} · ${formatSize(fullSize)}`}</Figure>

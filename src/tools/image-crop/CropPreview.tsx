@@ -38,7 +38,7 @@ export function CropPreview({image, box, preset, onChange}: Props) {
   };
 
   return (
-    <div className="field">
+    <div className="field crop-stage">
       <p className="field-label">{texts.caption}</p>
       <canvas
         ref={canvas}

@@ -58,6 +58,7 @@ export function ImageFormatForm() {
         prompt={conversion.file?.name || texts.prompt}
         hint={texts.hint}
         buttonLabel={texts.choose}
+        compact={!!conversion.file}
         onFiles={conversion.pick}
       />
       <ToolErrorNotice message={conversion.error} />

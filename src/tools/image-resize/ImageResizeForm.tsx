@@ -8,7 +8,6 @@ import {type EditorSource, useImageEditor} from '../../forms/image-form/use-imag
 import type {Size} from '../../lib/canvas.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {isWithinBounds, MAX_SIDE, proportionalSize} from './target-size.ts';
-import './image-resize.css';
 
 type Settings = {size: Size; keepAspect: boolean; quality: number};
 
@@ -59,10 +58,7 @@ type SizeFieldsProps = {source: EditorSource; settings: Settings; onChange: (cha
 
 const SizeFields = ({source, settings: {size, keepAspect}, onChange}: SizeFieldsProps) => (
   <>
-    <p className="image-summary resize-source">
-      <strong title={source.file.name}>{source.file.name}</strong>{' '}
-      <span>{`${formatSize(source.size)} · ${formatBytes(source.file.size)}`}</span>
-    </p>
+    <p className="image-note">{`${formatSize(source.size)} · ${formatBytes(source.file.size)}`}</p>
     <div className="field">
       <div className="image-fields">
         {(['width', 'height'] as const).map((side) => (
