@@ -1,6 +1,5 @@
 /** Takes the delivered page over on the device. */
-import '../styles/tokens.css';
-import '../styles/components.css';
+import './every-page.css';
 import {hydrateRoot} from 'react-dom/client';
 import {AppShell} from '../shell/AppShell.tsx';
 import {loadView, Router} from './router.tsx';

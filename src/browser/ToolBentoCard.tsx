@@ -4,6 +4,7 @@ import {FavoriteButton} from '../shell/FavoriteButton.tsx';
 import {ToolLink} from '../shell/list-memory.tsx';
 import {ToolIcon} from '../shell/ToolIcon.tsx';
 import {ToolCardPreview} from './ToolCardPreview.tsx';
+import './tool-card.css';
 
 type Props = {
   tool: ToolEntry;

@@ -3,6 +3,7 @@ import type {ComponentType} from 'react';
 import texts from '#texts/browser';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {getToolCardExample, splitToolCardExample} from './card-examples.ts';
+import './tool-card-preview.css';
 
 export type ToolCardPreviewKind = 'code' | 'file' | 'image' | 'qr' | 'security' | 'color' | 'conversion';
 

@@ -3,6 +3,7 @@ import {fillText} from '../lib/fill-text.ts';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {ToolBentoCard} from './ToolBentoCard.tsx';
 import {findToolSearchTarget, type ToolSearchExtras} from './tool-search.ts';
+import './tool-lists.css';
 
 type Props = {
   tools: readonly ToolEntry[];

@@ -5,6 +5,7 @@ import {tools} from '../shell/catalogue/catalogue.ts';
 import {ToolLink} from '../shell/list-memory.tsx';
 import type {PageHead} from '../shell/navigation.tsx';
 import {searchExtras} from './search-extras.ts';
+import './home.css';
 
 export const head: PageHead = {};
 

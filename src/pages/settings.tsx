@@ -4,6 +4,7 @@ import {fillText} from '../lib/fill-text.ts';
 import {LanguageSwitch} from '../shell/LanguageSwitch.tsx';
 import {AppLink, type PageHead} from '../shell/navigation.tsx';
 import {getPublicToolUrl} from '../shell/public-tools.ts';
+import './settings.css';
 
 export const head: PageHead = {title: texts.settings.title};
 

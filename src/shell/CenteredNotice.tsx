@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react';
-import './centered-notice.css';
 
 /** The narrow column of the not-found page and the error screen. */
 export const CenteredNotice = ({children}: {children: ReactNode}) => <div className="centered-notice">{children}</div>;
