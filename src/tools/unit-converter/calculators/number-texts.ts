@@ -1,4 +1,5 @@
 /** Numbers and durations as the converter writes them. The summaries are source texts, so theirs are Chinese. */
+import type {ScenarioOutput} from './scenario.ts';
 
 export const SOURCE_TAG = 'zh-CN';
 
@@ -12,6 +13,13 @@ export function formatNumber(tag: string, value: number, digits = 6) {
   const size = Math.abs(value);
   if (size !== 0 && (size >= 1e12 || size < 1e-6)) return value.toExponential(Math.min(digits, 6));
   return formatDecimal(tag, value, digits);
+}
+
+/** An output's number with its unit. The dollar sign alone goes in front. */
+export function formatQuantity(tag: string, {value, unit, digits}: ScenarioOutput) {
+  const number = formatNumber(tag, value, digits);
+  if (unit === '$') return `$${number}`;
+  return unit ? `${number} ${unit}` : number;
 }
 
 export const formatSummaryNumber = (value: number, digits = 6) => formatNumber(SOURCE_TAG, value, digits);

@@ -1,0 +1,16 @@
+import {executeScenario} from '../calculators/execute-scenario.ts';
+import {formatDurationText, formatQuantity, formatSummaryNumber, SOURCE_TAG} from '../calculators/number-texts.ts';
+import {calculatorScenarios} from '../calculators/scenario-list.ts';
+import {unitCategories} from '../catalog/catalog.ts';
+import type {ConverterLanguage, TopicLabels} from './language.ts';
+
+/** The converter as it is written, in Simplified Chinese: no tables and no translation. */
+export const sourceLanguage = ({topicCategoryLabels}: {topicCategoryLabels: TopicLabels}): ConverterLanguage => ({
+  unitCategories,
+  scenarios: calculatorScenarios,
+  topicCategoryLabels,
+  runScenario: executeScenario,
+  formatConverterNumber: formatSummaryNumber,
+  formatOutputValue: (output) =>
+    output.unit === '秒' && output.value >= 60 ? formatDurationText(output.value) : formatQuantity(SOURCE_TAG, output),
+});
