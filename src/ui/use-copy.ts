@@ -16,11 +16,12 @@ export function useCopy(durationMs = 1500) {
   return {copy, isCopied, copiedKey};
 }
 
-async function writeToClipboard(text: string) {
+/** A refusal may come late; the second way is tried only while the text is `stillValid`. Rejects with COPY_FAILED. */
+export async function writeToClipboard(text: string, stillValid = () => true) {
   try {
     await navigator.clipboard.writeText(text);
   } catch {
-    if (!copyByCommand(text)) throw new Error('COPY_FAILED');
+    if (!stillValid() || !copyByCommand(text)) throw new Error('COPY_FAILED');
   }
 }
 

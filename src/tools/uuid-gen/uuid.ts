@@ -1,4 +1,5 @@
 /** Random UUIDs (version 4 of RFC 4122), always from the platform's secure source. */
+import {bytesToHex} from '../../lib/hex.ts';
 
 const formatters = {
   default: (uuid: string) => uuid,
@@ -20,6 +21,6 @@ function uuidFromRandomBytes() {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;
   bytes[8] = (bytes[8]! & 0x3f) | 0x80;
-  const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const digits = bytesToHex(bytes);
   return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
