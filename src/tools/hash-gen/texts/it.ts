@@ -6,4 +6,7 @@ export default {
     description: 'Calcola sul tuo dispositivo gli hash SHA-1, SHA-256, SHA-384 e SHA-512 di un testo.',
     keywords: ['generatore di hash', 'SHA-256', 'SHA-512', 'SHA-1', 'calcolo checksum'],
   },
+  placeholder: 'Inserisci il testo di cui calcolare l’hash…',
+  hint: 'I quattro hash si aggiornano quando smetti di scrivere.',
+  note: 'Elaborato interamente nel browser: nessun dato lascia il tuo dispositivo',
 } satisfies Texts;

@@ -6,4 +6,7 @@ export default {
     description: 'Calcule no seu dispositivo os hashes SHA-1, SHA-256, SHA-384 e SHA-512 de um texto.',
     keywords: ['gerador de hashes', 'SHA-256', 'SHA-512', 'SHA-1', 'soma de verificação'],
   },
+  placeholder: 'Introduza o texto para calcular o hash…',
+  hint: 'Os quatro hashes são atualizados assim que parar de escrever.',
+  note: 'Processado inteiramente no navegador — nenhum dado sai do dispositivo',
 } satisfies Texts;

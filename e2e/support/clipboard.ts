@@ -1,0 +1,11 @@
+import type {Page} from '@playwright/test';
+
+/** Needs the permission "clipboard-read". */
+export const readClipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+/** From now on the page can't copy, in either of its two ways. */
+export const refuseClipboard = (page: Page) =>
+  page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+    document.execCommand = () => false;
+  });
