@@ -4,6 +4,7 @@
  * real one it refuses what breaks the contract: an unknown session, an oversized piece, a file of the wrong size.
  */
 import {randomUUID} from 'node:crypto';
+import type {HttpOptions} from '@capacitor/core';
 import type {Page} from '@playwright/test';
 import {PhoneKeys} from './phone-keys.ts';
 
@@ -11,16 +12,17 @@ export type PhonePlatform = 'ios' | 'android';
 export type SharedImage = {name: string; type: string; bytes: Buffer; uri?: string};
 export type PhoneFile = {filename: string; mimeType?: string; destination?: 'save'; bytes: Buffer};
 
-type Plugin = 'VokNative' | 'SharedImages';
+type Plugin = 'VokNative' | 'SharedImages' | 'CapacitorHttp';
 type Method = keyof Phone['native'];
 type Session = {filename: string; size: number; mimeType?: string; pieces: Buffer[]};
 
 const MAX_PIECE_SIZE = 512 * 1024;
+const PLUGINS: Plugin[] = ['VokNative', 'SharedImages', 'CapacitorHttp'];
 
 export async function attachPhone(
   page: Page,
   platform: PhonePlatform,
-  {plugins = ['VokNative', 'SharedImages'], sharedImages = []}: {plugins?: Plugin[]; sharedImages?: SharedImage[]} = {},
+  {plugins = PLUGINS, sharedImages = []}: {plugins?: Plugin[]; sharedImages?: SharedImage[]} = {},
 ) {
   const phone = new Phone(page, sharedImages);
   await page.exposeFunction('callPhone', (method: Method, options: object) => phone.call(method, options));
@@ -39,6 +41,10 @@ export class Phone {
   readonly files: PhoneFile[] = [];
   /** The paths of the native files that the app asked for. */
   readonly fetched: string[] = [];
+  /** What went out through the shell's HTTP client. */
+  readonly posts: HttpOptions[] = [];
+  /** What the web service answers to a post. */
+  serviceAnswer: {status: number; data: unknown} = {status: 201, data: {ok: true, expiresIn: 300}};
   readonly sessions = new Map<string, Session>();
   /** Set it, and the user closes every save or share sheet. */
   dismissesSheets = false;
@@ -116,6 +122,10 @@ export class Phone {
     detectPrivacy: () => this.recognition,
     addListener: () => {},
     removeListener: () => {},
+    post: (request: HttpOptions) => {
+      this.posts.push(request);
+      return this.serviceAnswer;
+    },
     listImages: () => ({
       items: this.sharedImages.map(({name, type, uri}, index) => ({
         name,
@@ -163,11 +173,12 @@ function installBridge({platform, plugins, methods}: {platform: PhonePlatform; p
   const {callPhone} = window as unknown as {callPhone: (method: string, options: object) => Promise<unknown>};
   const listeners: AbortController[] = [];
   const bridge = {postMessage() {}};
+  const owners: Record<string, Plugin> = {listImages: 'SharedImages', post: 'CapacitorHttp'};
   const Capacitor = {
     PluginHeaders: plugins.map((plugin) => ({
       name: plugin,
       methods: methods
-        .filter((name) => (name === 'listImages') === (plugin === 'SharedImages'))
+        .filter((name) => (owners[name] ?? 'VokNative') === plugin)
         .map((name) => ({name, rtype: name === 'addListener' ? 'callback' : 'promise'})),
     })),
     convertFileSrc: (uri: string) => uri.replace(/^(content|file):\/\/\/?/, `${location.origin}/_capacitor_$1_/`),

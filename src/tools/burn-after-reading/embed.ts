@@ -1,0 +1,2 @@
+export {OneTimeSecretComposer} from './OneTimeSecretComposer.tsx';
+export {isOneTimeSecretAvailable} from './one-time-secret.ts';
