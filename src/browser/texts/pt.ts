@@ -16,7 +16,7 @@ export default {
   openDirectly: 'Abrir directamente: {label}',
   loadingFavorites: 'A carregar as favoritas no dispositivo…',
   noFavorites: 'Ainda não tens ferramentas favoritas',
-  noFavoritesHint: 'Clique no asterisco numa carta de ferramenta ou numa página de ferramenta para os manter aqui.',
+  noFavoritesHint: 'Clique na estrela numa carta de ferramenta ou numa página de ferramenta para os manter aqui.',
   browseTools: 'Navegar por todas as ferramentas',
   input: 'ENTRADA',
   output: 'SAÍDA',

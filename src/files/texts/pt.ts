@@ -26,7 +26,7 @@ export default {
     reading: 'A ler imagens partilhadas…',
     readFailed:
       'Não foi possível ler as imagens partilhadas. Escolha até 20 imagens, cada uma com um máximo de 25 MiB e 40 megapíxeis, num total máximo de 100 MiB.',
-    otherUses: 'Outras utilizações para as cópias partilhadas',
+    otherUses: 'Outras utilizações para os originais partilhados',
     links: {
       'id-card-a4': 'Colocar as duas faces numa mesma página A4',
       'image-privacy': "Ocultar, colocar marca d'água ou unir",

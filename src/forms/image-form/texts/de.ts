@@ -12,5 +12,5 @@ export default {
   save: 'Bild speichern',
   share: 'Bild teilen',
   processedLocally: 'Das Bild wird in diesem Browser verarbeitet und wird nie hochgeladen',
-  otherFormat: 'Ihr Gerät exportiert {format} anstatt',
+  otherFormat: 'Ihr Gerät hat stattdessen {format} exportiert.',
 } satisfies Texts;

@@ -12,5 +12,5 @@ export default {
   save: '儲存圖片',
   share: '分享圖片',
   processedLocally: '圖片僅在當前瀏覽器中處理，不會上傳到伺服器',
-  otherFormat: '當前裝置已改為輸出 {format} 改為',
+  otherFormat: '當前裝置已改為輸出 {format}。',
 } satisfies Texts;

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Fallumwandlung – camelCase, snake_case und mehr',
+    title: 'Schreibweise ändern – camelCase, snake_case und mehr',
     description: 'Konvertieren Sie zwischen camelCase, snake_case, kebab-case, PascalCase und mehr.',
     keywords: ['Fallumformer', 'camelCase', 'snake_case', 'kebab-case', 'PascalCase-Umformer'],
   },

@@ -16,7 +16,7 @@ export default {
   target: '目標格式',
   convert: '轉換',
   originalFormat: '原始格式',
-  originalSize: '原始尺寸',
-  converted: '轉換尺寸： {format} · {size}',
+  originalSize: '原始大小',
+  converted: '轉換後大小： {format} · {size}',
   processedLocally: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

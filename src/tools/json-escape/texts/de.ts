@@ -11,7 +11,7 @@ export default {
     placeholder: 'Text zum Escape einfügen...',
   },
   unescape: {
-    placeholder: 'Gesperrter String einfügen...',
+    placeholder: 'Maskierten String einfügen...',
   },
   compress: {
     label: 'Minimieren',

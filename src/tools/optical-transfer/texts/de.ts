@@ -58,8 +58,8 @@ export default {
   },
   paused: {
     title: 'Übertragung pausiert',
-    detail: 'Wähle „Wiederherstellen“ unten aus, um die Übertragung fortzusetzen',
-    status: 'Übertragung ist pausiert und keine Frames werden gesendet. Wählen Sie Wiederherstellen, um fortzufahren.',
+    detail: 'Wähle „Fortsetzen“ unten aus, um die Übertragung fortzusetzen',
+    status: 'Übertragung ist pausiert und keine Frames werden gesendet. Wählen Sie „Fortsetzen“, um fortzufahren.',
   },
   stopped: {
     title: 'Übertragung unerwartet abgebrochen',
@@ -78,7 +78,7 @@ export default {
     notSeen: 'Nicht erkannt – setzen Sie alle vier Ecken ein, warten Sie auf Fokus und vermeiden Sie Glare',
     remainingUnknown: 'Die genaue verbleibende Blockanzahl erscheint, nachdem die Datei erkannt wurde',
     remaining: '{count} Datenblöcke übrig · halten Sie den kompletten QR im Frame',
-    verifying: 'Alle Datensätze entschlüsselt · Integrität überprüfen',
+    verifying: 'Alle Datensätze dekodiert · Integrität überprüfen',
     camera: 'Ansicht der Kamera für die QR-Scanning',
     cancel: 'Empfang abbrechen',
   },
@@ -86,7 +86,7 @@ export default {
     searching: 'Alle vier Ecken des QR-Codes müssen im Rahmen liegen',
     'too-far': 'QR ist zu klein – nähern Sie sich heran und füllen Sie den Frame vollständig aus',
     'too-close': 'QR liegt außerhalb des Rahmens – rücke zurück',
-    focus: 'Außer Fokus oder Glanz — halten Sie sich fest',
+    focus: 'Außer Fokus oder Glanz — halten Sie das Gerät ruhig',
     aligned: 'Der QR-Code liegt vollständig im Rahmen – bleibe still',
   },
   rates: {
@@ -108,7 +108,7 @@ export default {
     another: 'Datei empfangen',
   },
   errors: {
-    size: 'Wähle eine nicht leere Datei mit maximal {limit} Bytes aus.',
+    size: 'Wähle eine nicht leere Datei mit maximal {limit} aus.',
     unreadable: 'Die Datei konnte nicht gelesen werden. Wende eine andere Datei an.',
     frames: 'QR-Frames konnten nicht generiert werden. Wählen Sie die Datei erneut.',
     camera:

@@ -59,8 +59,8 @@ export default {
   },
   paused: {
     title: 'Transferencia pausada',
-    detail: 'Selecciona "Continuar" a continuación para seguir con la transferencia de QR',
-    status: 'La transferencia está pausada y no se están enviando marcos. Selecciona Resume para continuar.',
+    detail: 'Selecciona "Reanudar" a continuación para seguir con la transferencia de QR',
+    status: 'La transferencia está pausada y no se están enviando marcos. Selecciona "Reanudar" para continuar.',
   },
   stopped: {
     title: 'Transferencia detenida inesperadamente',

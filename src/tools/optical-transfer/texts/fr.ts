@@ -59,8 +59,8 @@ export default {
   },
   paused: {
     title: 'Transfert en pause',
-    detail: 'Sélectionnez « Continuer » ci-dessous pour transférer le QR',
-    status: "Le transfert est en pause et aucun cadre n'est envoyé. Sélectionnez Resume pour continuer.",
+    detail: 'Sélectionnez « Reprendre » ci-dessous pour transférer le QR',
+    status: "Le transfert est en pause et aucun cadre n'est envoyé. Sélectionnez « Reprendre » pour continuer.",
   },
   stopped: {
     title: 'Transfert interrompu inattendu',
@@ -70,7 +70,7 @@ export default {
   scanning: {
     heading: "Maintenez la caméra orientée vers l'écran d'envoi",
     introduction:
-      "Les deux appareils doivent rester en plein écran et déverrouillés. Les images dupliquées n'affectent pas la progression.",
+      "Les deux appareils doivent rester au premier plan et déverrouillés. Les images dupliquées n'affectent pas la progression.",
     waiting: 'Attente des informations du fichier',
     startAnywhere: "Démarrez n'importe où dans la boucle",
     receiving: 'Reception',

@@ -59,7 +59,7 @@ export default {
   },
   paused: {
     title: 'Trasferimento sospeso',
-    detail: 'Selezionare "Continua" qui sotto per proseguire la trasmissione QR',
+    detail: 'Selezionare "Riprendi" qui sotto per proseguire la trasmissione QR',
     status: 'Il trasferimento è in pausa e non viene inviato nulla. Seleziona «Riprendi» per continuare.',
   },
   stopped: {

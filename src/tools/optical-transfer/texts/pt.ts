@@ -59,7 +59,7 @@ export default {
   },
   paused: {
     title: 'Transferência suspensa',
-    detail: 'Selecione "Continuar" abaixo para prosseguir com a transferência QR',
+    detail: 'Selecione "Retomar" abaixo para prosseguir com a transferência QR',
     status: 'A transferência está em pausa e nada está a ser enviado. Selecione «Retomar» para continuar.',
   },
   stopped: {
@@ -113,7 +113,6 @@ export default {
     frames: 'Os quadros do QR não puderam ser gerados. Escolha o ficheiro novamente.',
     camera: 'A câmara não pôde abrir. Permita que esta aplicação utilize a câmara nas configurações do sistema.',
     decoder: 'O decodificador QR de alta velocidade falhou ao carregar. Reabra o receptor.',
-    integrity:
-      'O ficheiro ainda não passou a verificação. Continue procurando para que o quadro correto possa repará-lo.',
+    integrity: 'O ficheiro ainda não passou a verificação. Continue a ler para que o quadro correto possa repará-lo.',
   },
 } satisfies Texts;

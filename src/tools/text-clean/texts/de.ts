@@ -15,7 +15,7 @@ export default {
     'sort-asc': 'A → Z sortieren',
     'sort-desc': 'Z → A sortieren',
     'remove-empty': 'Leere Zeilen entfernen',
-    trim: 'Whitespace entfernen',
+    trim: 'Whitespace am Zeilenrand entfernen',
     reverse: 'Zeilenreihenfolge umkehren',
   },
   lineCount: 'Zeilen:',

@@ -15,7 +15,7 @@ export default {
     'sort-asc': 'Ordenar A → Z',
     'sort-desc': 'Ordenar Z → A',
     'remove-empty': 'Eliminar líneas vacías',
-    trim: 'Quitar espacios en blanco',
+    trim: 'Quitar espacios en blanco iniciales y finales',
     reverse: 'Invertir orden de líneas',
   },
   lineCount: 'Líneas:',

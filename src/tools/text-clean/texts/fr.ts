@@ -15,7 +15,7 @@ export default {
     'sort-asc': 'Tri A → Z',
     'sort-desc': 'Tri Z → A',
     'remove-empty': 'Supprimer les lignes vides',
-    trim: 'Supprimer les espaces blancs',
+    trim: 'Supprimer les espaces blancs en début et fin de ligne',
     reverse: "Inverser l'ordre des lignes",
   },
   lineCount: 'Lignes :',

@@ -14,7 +14,7 @@ export default {
     'sort-asc': 'A → Z 정렬',
     'sort-desc': 'Z → A 정렬',
     'remove-empty': '빈 줄 제거',
-    trim: '공백 제거',
+    trim: '앞뒤 공백 제거',
     reverse: '줄 순서 역순',
   },
   lineCount: '행 수:',

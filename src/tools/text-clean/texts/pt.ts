@@ -14,7 +14,7 @@ export default {
     'sort-asc': 'Ordenar A → Z',
     'sort-desc': 'Ordenar Z → A',
     'remove-empty': 'Remover linhas vazias',
-    trim: 'Remover espaços em branco',
+    trim: 'Remover espaços em branco no início e no fim',
     reverse: 'Inverter ordem das linhas',
   },
   lineCount: 'Linha:',

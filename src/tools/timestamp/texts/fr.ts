@@ -8,7 +8,7 @@ export default {
   },
   clock: {
     label: 'Timestamp Unix actuel',
-    waiting: 'Heure du dispositif de lecture',
+    waiting: 'Lecture de l’heure de l’appareil',
   },
   toDate: {
     heading: 'Timestamp → Date',
