@@ -17,6 +17,14 @@ test.each([
   expect(Buffer.compare(received!.bytes, sent.bytes)).toBe(0);
 });
 
+test('a name cannot disguise its extension, and one written from right to left stays as it is', async () => {
+  const arrivesAs = async (name: string) =>
+    (await parseOpticalEnvelope(await buildOpticalEnvelope(file({name}))))?.name;
+  expect(await arrivesAs('invoice\u202Efdp.apk')).toBe('invoice-fdp.apk');
+  expect(await arrivesAs('\u2067a\u200F\u061C\u2069.apk')).toBe('-a---.apk');
+  expect(await arrivesAs('نامه\u200Cها.pdf')).toBe('نامه\u200Cها.pdf');
+});
+
 test('a file without a type arrives as bytes of no known kind', async () => {
   const received = await parseOpticalEnvelope(await buildOpticalEnvelope(file({type: ''})));
   expect(received?.type).toBe('application/octet-stream');

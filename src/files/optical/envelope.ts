@@ -26,6 +26,9 @@ const FORBIDDEN_IN_NAME = /[\u0000-\u001f"<>:/\\|?*]/;
 const isFileName = (name: string) =>
   name.trim() !== '' && name !== '.' && name !== '..' && !FORBIDDEN_IN_NAME.test(name);
 
+/** A mark that turns the reading direction can show a program's name as a document's. */
+const withoutDirectionControls = (name: string) => name.replace(/\p{Bidi_Control}/gu, '-');
+
 const isFileSize = (size: number) => size > 0 && size <= MAX_OPTICAL_FILE_BYTES;
 
 const digestOf = async (bytes: Uint8Array<ArrayBuffer>) => new Uint8Array(await crypto.subtle.digest('SHA-256', bytes));
@@ -74,7 +77,7 @@ export async function parseOpticalEnvelope(envelope: Uint8Array): Promise<Optica
 
   try {
     const text = new TextDecoder('utf-8', {fatal: true});
-    const name = text.decode(envelope.subarray(HEADER_BYTES, typeOffset));
+    const name = withoutDirectionControls(text.decode(envelope.subarray(HEADER_BYTES, typeOffset)));
     const type = text.decode(envelope.subarray(typeOffset, fileOffset)) || DEFAULT_TYPE;
     if (!isFileName(name)) return;
     const bytes = new Uint8Array(envelope.subarray(fileOffset));

@@ -62,6 +62,30 @@ test('any frames in any order give the envelope back', async () => {
   }
 });
 
+test('the largest file needs no frame more for the bound on what may wait', async () => {
+  const encoder = new OpticalFountainEncoder(new Uint8Array(4767 * 4), 4, 77);
+  expect((await receive(encoder, 4767 * 4, numbers(4767, 15_000))).frames).toBe(5433);
+});
+
+test.each([
+  ['very many blocks', (degree: number) => degree > 40],
+  ['two blocks', (degree: number) => degree === 2],
+])('a sender who only combines %s fills no memory, and blocks are still taken', async (_, isPicked) => {
+  const envelope = Uint8Array.from({length: 100 * 256}, (_, index) => (index * 7919) >> 3);
+  const encoder = new OpticalFountainEncoder(envelope, 256, 77);
+  const decoder = new OpticalFountainDecoder(100, 256, 77, envelope.length);
+  const cdf = robustSolitonCdf(100);
+  const picked = numbers(100, 60_000).filter((sequence) => isPicked(selectFrameBlocks(100, cdf, 77, sequence).length));
+  for (const sequence of picked.slice(0, 600)) await decoder.addFrame(sequence, encoder.encode(sequence));
+  expect(decoder.uniqueFrames).toBe(600);
+  expect(decoder.pending.equations).toBeLessThan(500);
+  expect(decoder.pending.unknowns).toBeLessThan(10_000);
+
+  for (const block of numbers(0, 100)) await decoder.addFrame(block, encoder.encodeSourceBlock(block), block);
+  expect(decoder.assemble()).toEqual(envelope);
+  expect(decoder.pending).toEqual({equations: 0, unknowns: 0});
+});
+
 test('an envelope of one block comes with the first frame, whichever it is', async () => {
   const envelope = new Uint8Array(50).fill(3);
   const encoder = new OpticalFountainEncoder(envelope, 256, 5);

@@ -134,8 +134,16 @@ export class OpticalFountainEncoder {
   }
 }
 
-/** The XOR of two or more blocks that are still unknown. */
-type Equation = {blocks: Set<number>; words: Uint32Array<ArrayBuffer>};
+/** The XOR of blocks that are still unknown. Their numbers are XORed too: when one is left, that is its number. */
+type Equation = {unknowns: number; numbers: number; words: Uint32Array<ArrayBuffer>};
+
+/**
+ * What may wait for each block of the envelope, so that a sender who picks frames that never solve can't fill the
+ * memory. An honest one needs about half of either; a small file counts as larger, because chance varies more there.
+ */
+const MAX_EQUATIONS_PER_BLOCK = 2;
+const MAX_UNKNOWNS_PER_BLOCK = 40;
+const ALLOWANCE_BLOCKS = 128;
 
 /** How long solving may keep the page from drawing and from answering a touch. */
 const SLICE_MS = 10;
@@ -145,7 +153,8 @@ export class OpticalFountainDecoder {
   solvedCount = 0;
   private readonly cdf: Float64Array;
   private readonly solved: (Uint32Array<ArrayBuffer> | undefined)[];
-  private readonly waitingByBlock = new Map<number, Set<Equation>>();
+  private readonly waitingByBlock = new Map<number, Equation[]>();
+  private readonly waiting = {equations: 0, unknowns: 0};
   private readonly seen = new Set<number>();
 
   constructor(
@@ -167,37 +176,51 @@ export class OpticalFountainDecoder {
     return this.solvedCount >= this.blockCount;
   }
 
+  /** What the frames that could not be solved yet hold. */
+  get pending() {
+    return {...this.waiting};
+  }
+
   /** Ends when every block that follows from the frame is solved. */
   async addFrame(sequence: number, payload: Uint8Array, sourceBlock?: number) {
     if (this.seen.has(sequence)) return;
     this.seen.add(sequence);
     if (this.isComplete) return;
 
-    const blocks = new Set(
+    const blocks =
       sourceBlock === undefined
         ? selectFrameBlocks(this.blockCount, this.cdf, this.sessionId, sequence)
-        : [sourceBlock],
-    );
+        : [sourceBlock];
     // A copy: payloads start at odd offsets of their frame, where no words can be read.
     const words = new Uint32Array(this.blockBytes / 4);
     new Uint8Array(words.buffer).set(payload);
+    const unknown: number[] = [];
     for (const block of blocks) {
       const known = this.solved[block];
-      if (!known) continue;
-      xorInto(words, known);
-      blocks.delete(block);
+      if (known) xorInto(words, known);
+      else unknown.push(block);
     }
-    const [first] = blocks;
-    if (first === undefined) return;
-    if (blocks.size === 1) return this.resolve(first, words);
-    const equation = {blocks, words};
-    for (const block of blocks) this.waitingFor(block).add(equation);
+    if (unknown.length === 1) await this.resolve(unknown[0]!, words);
+    else if (unknown.length > 1 && this.hasRoomFor(unknown.length)) this.keep(unknown, words);
   }
 
-  private waitingFor(block: number) {
-    const waiting = this.waitingByBlock.get(block) ?? new Set();
-    this.waitingByBlock.set(block, waiting);
-    return waiting;
+  /** A frame that finds no room is as good as one that the camera missed. */
+  private hasRoomFor(unknowns: number) {
+    const blocks = this.blockCount + ALLOWANCE_BLOCKS;
+    return (
+      this.waiting.equations < MAX_EQUATIONS_PER_BLOCK * blocks &&
+      this.waiting.unknowns + unknowns <= MAX_UNKNOWNS_PER_BLOCK * blocks
+    );
+  }
+
+  private keep(blocks: number[], words: Uint32Array<ArrayBuffer>) {
+    const equation = {unknowns: blocks.length, numbers: blocks.reduce((all, block) => all ^ block), words};
+    for (const block of blocks) {
+      if (!this.waitingByBlock.has(block)) this.waitingByBlock.set(block, []);
+      this.waitingByBlock.get(block)!.push(equation);
+    }
+    this.waiting.equations++;
+    this.waiting.unknowns += blocks.length;
   }
 
   /** One frame can solve thousands of blocks in a chain: hence a stack of its own, and pauses for the page. */
@@ -214,13 +237,14 @@ export class OpticalFountainDecoder {
       this.solvedCount++;
       const waiting = this.waitingByBlock.get(found.block) ?? [];
       this.waitingByBlock.delete(found.block);
+      this.waiting.unknowns -= waiting.length;
       for (const equation of waiting) {
+        if (equation.unknowns === 1) continue; // its words are this block already
         xorInto(equation.words, found.words);
-        equation.blocks.delete(found.block);
-        if (equation.blocks.size !== 1) continue;
-        const last = [...equation.blocks][0]!;
-        this.waitingByBlock.get(last)?.delete(equation);
-        stack.push({block: last, words: equation.words});
+        equation.numbers ^= found.block;
+        if (--equation.unknowns > 1) continue;
+        this.waiting.equations--;
+        stack.push({block: equation.numbers, words: equation.words});
       }
     }
   }
