@@ -192,6 +192,24 @@ cameraTest.describe('receiving', HEAVY, () => {
     },
   );
 
+  cameraTest('the progress comes back into view when the notice of a failed check goes', async ({page, camera}) => {
+    const [whole] = await framesOf(9, [0]);
+    const damaged = writeOpticalFrame({...parseOpticalFrame(whole!)!, block: new Uint8Array(2200)});
+    const [sound] = await framesOf(9000, [0]);
+    await camera.record([damaged, ...Array(7).fill(sound)].map(codeOf), {fps: 4});
+    await page.setViewportSize({width: 320, height: 568});
+    await openRole(page, 'receive');
+    await page.clock.install();
+    const progress = page.locator('.optical-progress-copy');
+    await expect(page.getByRole('alert')).toBeInViewport(ARRIVAL);
+    await expect(progress).not.toBeInViewport();
+    // The recording comes round to its damaged code every two seconds.
+    await expect(async () => {
+      await page.clock.fastForward(6000);
+      await expect(progress).toBeInViewport({ratio: 0.99, timeout: 500});
+    }).toPass(ARRIVAL);
+  });
+
   cameraTest('the figures follow a file that is under way, and cancelling ends the camera', async ({page, camera}) => {
     await camera.record((await framesOf(21_000, [0, 1, 2])).map(codeOf), {fps: 30});
     await page.setViewportSize({width: 320, height: 640});

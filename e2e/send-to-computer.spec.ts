@@ -2,7 +2,9 @@ import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
 import {openFiles} from './harness/open-files.ts';
-import {expect, test} from './support/test.ts';
+import {pick} from './support/picking.ts';
+import {makePicture} from './support/pictures.ts';
+import {expect, test, visit} from './support/test.ts';
 
 const LIMIT = 10 * 1024 * 1024;
 
@@ -72,6 +74,16 @@ test('what can’t be sent says why, and a new result closes the dialog', async 
     await button(page, 'Send to computer').click();
     await expect(dialog).toContainText(text, {timeout: 15_000});
   }
+});
+
+test('the button works when the network has gone since it was offered', async ({page, context}) => {
+  await visit(page, '/en/tools/image-compress/');
+  const code = page.waitForResponse(/ResultTransferDialog.*\.js$/);
+  await pick(page, await makePicture(page, 'a.png', 20, 10));
+  await page.evaluate((script) => import(script).then(() => {}), (await code).url());
+  await context.setOffline(true);
+  await button(page, 'Send to computer').click();
+  await expect(page.getByRole('img', {name: 'Animated file transfer QR code'})).toBeVisible();
 });
 
 test('a result is built for sending, and the focus comes back without the dialog element, too', async ({page}) => {

@@ -12,7 +12,7 @@ import {FileOutputPreview, type PreviewPages} from './FileOutputPreview.tsx';
 import type {FileOutput} from './file-output.ts';
 import {OutputNameField, useOutputName} from './OutputNameField.tsx';
 import {canShareOutputFile} from './save-and-share.ts';
-import {type OutputAction, type PrepareOutput, useOutputActions} from './use-output-actions.ts';
+import {type OutputAction, type PrepareOutput, useOutputActions, useTransferAtHand} from './use-output-actions.ts';
 import './file-output.css';
 
 type Props = {
@@ -42,6 +42,8 @@ export function FileOutputActions(props: Props) {
   const sendButton = useRef<HTMLButtonElement>(null);
 
   const type = output?.blob.type ?? props.mimeType ?? '';
+  const canTransfer = type.startsWith('image/') || type === PDF;
+  useTransferAtHand(canTransfer);
   const isBlocked = isWaiting || (output ? name === undefined : !prepare);
   const button = (action: OutputAction, label: string, busyLabel: string) => ({
     variant: action === 'save' ? ('primary' as const) : ('secondary' as const),
@@ -59,7 +61,7 @@ export function FileOutputActions(props: Props) {
         <Button {...button('save', saveLabel, texts.panel.saving)} />
         {canShare && <Button {...button('share', shareLabel, texts.panel.sharing)} />}
       </div>
-      {(type.startsWith('image/') || type === PDF) && (
+      {canTransfer && (
         <Button
           ref={sendButton}
           aria-haspopup="dialog"

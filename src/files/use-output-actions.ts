@@ -1,6 +1,7 @@
 /** Saves, shares or sends a result, one action at a time, and tells what came of it. */
 import {useEffect, useRef, useState} from 'react';
 import texts from '#texts/files';
+import {useLatestRun} from '../ui/use-latest-run.ts';
 import type {FileOutput} from './file-output.ts';
 import {isVokNativeAvailable} from './native/vok-native.ts';
 import type {ResultTransferDialog} from './optical/ResultTransferDialog.tsx';
@@ -17,18 +18,24 @@ type Transfer = FileOutput & {Dialog: typeof ResultTransferDialog};
 /** A browser opens its share sheet only shortly after a tap. */
 const mayOpenShareSheet = () => isVokNativeAvailable() || (navigator.userActivation?.isActive ?? true);
 
+const loadTransfer = () => import('./optical/ResultTransferDialog.tsx');
+
+/**
+ * The QR encoder is no part of a page's own script, and the press that needs it often comes where there is no network:
+ * it is fetched as soon as the button is offered. If that fails, the press tries again and tells.
+ */
+export function useTransferAtHand(isOffered: boolean) {
+  useEffect(() => {
+    if (isOffered) loadTransfer().catch(() => {});
+  }, [isOffered]);
+}
+
 export function useOutputActions(output: FileOutput | undefined, name: string | undefined, prepare?: PrepareOutput) {
   const [busy, setBusy] = useState<OutputAction>();
   const [status, setStatus] = useState<Status>();
   const [transfer, setTransfer] = useState<Transfer>();
   const isRunning = useRef(false); // a second tap can come before `busy` is drawn
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const startRun = useLatestRun();
 
   const actions: Record<OutputAction, (file: FileOutput) => Promise<unknown>> = {
     save: ({blob, filename}) => saveOutputFile(blob, filename),
@@ -37,9 +44,8 @@ export function useOutputActions(output: FileOutput | undefined, name: string | 
       else if (output || mayOpenShareSheet()) await shareOutputFile(blob, filename);
       else setStatus({blob, text: texts.panel.shareReady, error: false});
     },
-    // Most results are never sent this way, so the QR encoder loads only when one is.
     transfer: async (file) => {
-      const {ResultTransferDialog: Dialog} = await import('./optical/ResultTransferDialog.tsx');
+      const {ResultTransferDialog: Dialog} = await loadTransfer();
       setTransfer({...file, Dialog});
     },
   };
@@ -47,12 +53,13 @@ export function useOutputActions(output: FileOutput | undefined, name: string | 
   const run = async (action: OutputAction) => {
     if (isRunning.current) return;
     isRunning.current = true;
+    const signal = startRun();
     setBusy(action);
     setStatus(undefined);
     let result = output;
     try {
       result ??= await prepare?.();
-      if (result && isMounted.current) await actions[action]({blob: result.blob, filename: name ?? result.filename});
+      if (result && !signal.aborted) await actions[action]({blob: result.blob, filename: name ?? result.filename});
     } catch {
       const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
       if (result) setStatus({blob: result.blob, text, error: true});

@@ -2,6 +2,7 @@
 
 import {type RefObject, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import texts from '#texts/files/optical';
+import {resetCanvas} from '../../lib/canvas.ts';
 import {websiteBase} from '../../lib/website.ts';
 import {Button} from '../../ui/Button.tsx';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
@@ -48,25 +49,22 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
   const isPlaying = useEffectEvent(() => !isPaused && !document.hidden);
 
   useEffect(() => {
-    let isOpen = true;
+    const life = new AbortController();
     const play = async () => {
       const file = {name: filename, type: blob.type, bytes: new Uint8Array(await blob.arrayBuffer())};
       const sender = await createOpticalFountainSender(file, buildRelay);
       let sequence = 0;
       let due = 0;
-      while (isOpen) {
-        const now = await nextRefresh();
-        if (!isOpen || now < due || !isPlaying()) continue;
+      for (let now = await nextRefresh(); !life.signal.aborted; now = await nextRefresh()) {
+        if (now < due || !isPlaying()) continue;
         draw(canvas.current!, sender.frameAt(sequence));
         setStatus('ready');
         sequence = nextSequence(sequence);
         due = now + FRAME_MS;
       }
     };
-    play().catch(() => isOpen && setStatus('failed'));
-    return () => {
-      isOpen = false;
-    };
+    play().catch(() => life.signal.aborted || setStatus('failed'));
+    return () => life.abort();
   }, [blob, filename]);
 
   if (status === 'failed') return <ToolErrorNotice message={texts.failed} />;
@@ -93,9 +91,6 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
 }
 
 function draw(canvas: HTMLCanvasElement, frame: Uint8Array) {
-  const context = canvas.getContext('2d');
-  if (!context) throw new Error('CANVAS_UNAVAILABLE');
   const {pixels, size} = createOpticalQrRaster(frame);
-  if (canvas.width !== size) canvas.width = canvas.height = size;
-  context.putImageData(new ImageData(pixels, size), 0, 0);
+  resetCanvas(canvas, {width: size, height: size}).putImageData(new ImageData(pixels, size), 0, 0);
 }

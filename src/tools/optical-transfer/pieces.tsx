@@ -2,7 +2,7 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {formatBytes} from '../../files/file-sizes.ts';
 
-const reveal = (element: Element | null) => void element?.scrollIntoView({block: 'nearest'});
+export const reveal = (element: Element | null) => void element?.scrollIntoView({block: 'nearest'});
 
 /** An error stands below a code or a camera that fills the screen, so it brings itself into view. */
 export const OpticalNotice = ({children, error = false}: {children: ReactNode; error?: boolean}) => (

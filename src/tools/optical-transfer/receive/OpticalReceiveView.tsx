@@ -7,17 +7,20 @@ import {FileOutputActions} from '../../../files/FileOutputActions.tsx';
 import {bytesToBlob} from '../../../files/file-output.ts';
 import type {OpticalFile} from '../../../files/optical/envelope.ts';
 import {Button} from '../../../ui/Button.tsx';
-import {FileLine, OpticalHeading, OpticalNotice} from '../pieces.tsx';
+import {FileLine, OpticalHeading, OpticalNotice, reveal} from '../pieces.tsx';
 import {CameraLoop, SCAN_START} from './camera-loop.ts';
 import {ReceiverStatus} from './ReceiverStatus.tsx';
 
 export function OpticalReceiveView({onReset}: {onReset: () => void}) {
   const video = useRef<HTMLVideoElement>(null);
+  const scanner = useRef<HTMLDivElement>(null);
   const [scan, setScan] = useState(SCAN_START);
   useEffect(() => {
     const loop = new CameraLoop(video.current!, (change) => setScan((last) => ({...last, ...change})));
     return () => loop.stop();
   }, []);
+  // The notice scrolled the progress out of view, and no hand is free to bring it back.
+  useEffect(() => (scan.isInvalid ? () => reveal(scanner.current) : undefined), [scan.isInvalid]);
 
   if (scan.file) return <ReceivedFile file={scan.file} onReset={onReset} />;
   return (
@@ -25,7 +28,7 @@ export function OpticalReceiveView({onReset}: {onReset: () => void}) {
       <OpticalHeading title={texts.scanning.heading}>
         <p>{texts.scanning.introduction}</p>
       </OpticalHeading>
-      <div className="result-card optical-scanner">
+      <div ref={scanner} className="result-card optical-scanner">
         <ReceiverStatus scan={scan} />
         <div className="optical-camera" data-guidance={scan.guidance}>
           <video ref={video} muted playsInline aria-label={texts.scanning.camera} />

@@ -1,5 +1,7 @@
 /** The receiver at work: camera → the picture's middle square → a free worker → the reception. */
 import {onEachVideoFrame, startCamera} from '../../../lib/camera.ts';
+import {createCanvas, releaseCanvas, resetCanvas} from '../../../lib/canvas.ts';
+import {errorCode} from '../../../lib/error-code.ts';
 import {qrReaderWasmUrl} from '../../../lib/qr/reader-wasm.ts';
 import {captureSquare, NOT_SEEN_AFTER_MS, type ScanGuidance, scanGuidance, symbolSizeRatio} from './aiming.ts';
 import {type DecodedFrame, OpticalDecoderPool} from './decoder-pool.ts';
@@ -28,7 +30,6 @@ const RESIZE_INTERVAL_MS = 1000;
 /** Runs from its creation until the file is there or it is stopped. */
 export class CameraLoop {
   private readonly life = new AbortController();
-  private readonly surface = document.createElement('canvas').getContext('2d', {willReadFrequently: true});
   private readonly load = new PoolLoadMeter();
   /** The side of each picture that a worker is reading, by its number. */
   private readonly sides = new Map<number, number>();
@@ -59,7 +60,7 @@ export class CameraLoop {
       window.setInterval(() => this.guide(), GUIDANCE_INTERVAL_MS),
       window.setInterval(() => this.resizePool(), RESIZE_INTERVAL_MS),
     ];
-    this.film().catch(() => this.fail('camera'));
+    this.film().catch((error) => this.fail(errorCode(error) === 'CANVAS_UNAVAILABLE' ? 'decoder' : 'camera'));
   }
 
   stop() {
@@ -73,22 +74,22 @@ export class CameraLoop {
   }
 
   private async film() {
+    const surface = createCanvas({width: 1, height: 1}, {willReadFrequently: true});
+    this.life.signal.addEventListener('abort', () => releaseCanvas(surface.canvas));
     const track = await startCamera(this.video, CAMERA_WISHES, this.life.signal);
     // Unplugged, or no longer allowed: the last picture would stay and look like a camera that finds nothing.
     track.addEventListener('ended', () => this.fail('camera'));
     this.cameraFps = Math.round(track.getSettings().frameRate ?? 0);
     this.publish({cameraFps: this.cameraFps});
-    onEachVideoFrame(this.video, () => this.load.countPicture(this.capture()), this.life.signal);
+    onEachVideoFrame(this.video, () => this.load.countPicture(this.capture(surface)), this.life.signal);
   }
 
   /** Tells whether a worker took the picture. Pixels are costly to get at, so they are left alone when none is free. */
-  private capture() {
-    const {surface, video, pool} = this;
-    if (!surface || !pool.canAcceptFrame()) return false;
+  private capture(surface: CanvasRenderingContext2D) {
+    const {video, pool} = this;
+    if (!pool.canAcceptFrame()) return false;
     const {x, y, side, outputSide} = captureSquare(video.videoWidth, video.videoHeight);
-    if (surface.canvas.width !== outputSide || surface.canvas.height !== outputSide) {
-      surface.canvas.width = surface.canvas.height = outputSide;
-    }
+    if (surface.canvas.width !== outputSide) resetCanvas(surface.canvas, {width: outputSide, height: outputSide});
     surface.drawImage(video, x, y, side, side, 0, 0, outputSide, outputSide);
     this.sides.set(pool.submit(surface.getImageData(0, 0, outputSide, outputSide))!, outputSide);
     return true;

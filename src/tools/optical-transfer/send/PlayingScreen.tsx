@@ -31,8 +31,10 @@ export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, on
 
   useEffect(() => {
     if (!playing) return;
-    const onFailure = () => onError(texts.errors.frames);
-    return startPlayback(stream, {draw: createRasterPainter(canvas.current!), onShown: setShownFrames, onFailure});
+    const run = new AbortController();
+    const draw = createRasterPainter(canvas.current!, run.signal);
+    startPlayback(stream, {draw, onShown: setShownFrames, onFailure: () => onError(texts.errors.frames)}, run.signal);
+    return () => run.abort();
   }, [stream, playing, onError]);
 
   return (

@@ -13,20 +13,22 @@ function play(stream: Stream) {
   let waiting: FrameRequestCallback | undefined;
   vi.stubGlobal('performance', {now: () => now});
   vi.stubGlobal('requestAnimationFrame', (callback: FrameRequestCallback) => (waiting = callback));
-  vi.stubGlobal('cancelAnimationFrame', () => (waiting = undefined));
   const drawn: unknown[] = [];
   const [onShown, onFailure] = [vi.fn(), vi.fn()];
-  const stop = startPlayback(stream, {draw: (raster) => drawn.push(raster), onShown, onFailure});
+  const run = new AbortController();
+  startPlayback(stream, {draw: (raster) => drawn.push(raster), onShown, onFailure}, run.signal);
   /** Tells how many frames those refreshes showed. */
   const refresh = (times: number, hertz = 60) => {
     const before = drawn.length;
     for (let count = 0; count < times; count++) {
       now += 1000 / hertz;
-      waiting?.(now);
+      const callback = waiting;
+      waiting = undefined;
+      callback?.(now);
     }
     return drawn.length - before;
   };
-  return {drawn, refresh, stop, onShown, onFailure};
+  return {drawn, refresh, stop: () => run.abort(), onShown, onFailure};
 }
 
 test.each([
