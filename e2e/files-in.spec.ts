@@ -56,7 +56,7 @@ test('a picture may have 40 megapixels, also when the phone decoded it', async (
   const phone = await attachPhone(page, 'android');
   const files = await openFiles(page);
   const large = await files.evaluateHandle(({picture}) => picture(8001, 5000));
-  phone.decodedHeif = Buffer.from(await large.evaluate(async (blob) => [...new Uint8Array(await blob.arrayBuffer())]));
+  phone.decodedHeif = Buffer.from(await large.evaluate(async (blob) => new Uint8Array(await blob.arrayBuffer())));
   const widths = await files.evaluate(async ({picture, loadImage}, large) => {
     const blobs = [await picture(8000, 5000), large, new Blob(['\0\0\0\x18ftypheic'])];
     const widthOf = async (blob: Blob) => (await loadImage(blob)).naturalWidth;

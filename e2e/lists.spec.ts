@@ -76,6 +76,8 @@ test('favourites follow the star in every language and document', async ({page, 
   await visit(other, '/de/favorites/');
   await expect(other.getByRole('heading', {name: 'Noch keine Lieblings-Tools'})).toBeVisible();
 
+  // A tool of another version of the app is not shown, and not lost either.
+  await other.evaluate(() => localStorage.setItem('quorvane.favorite-tools.v1', '["unknown"]'));
   await visit(page, '/en/tools/');
   for (const slug of ['qr-code', 'base64']) {
     await page.locator(`article:has(a[href$="/${slug}/"])`).getByRole('button', {name: 'Add to favorites'}).click();
@@ -87,6 +89,7 @@ test('favourites follow the star in every language and document', async ({page, 
   await other.locator('.tool-header').getByRole('button', {name: 'Aus Favoriten entfernen'}).click();
   await back(other).click();
   await expect(other.locator('article')).toHaveCount(1);
+  expect(await other.evaluate(() => localStorage.getItem('quorvane.favorite-tools.v1'))).toBe('["unknown","qr-code"]');
 });
 
 test('without storage every screen stands and every link leads on', async ({page}) => {

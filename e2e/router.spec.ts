@@ -1,3 +1,4 @@
+import type {Route} from '@playwright/test';
 import {expect, ready, test, visit} from './support/test.ts';
 
 for (const moment of ['index', 'page']) {
@@ -48,6 +49,22 @@ test('a screen that fails leaves the frame standing and can be tried again', asy
   await expect(page.getByRole('navigation')).toBeVisible();
   await page.getByRole('button', {name: 'Try again'}).click();
   await expect(page.locator('article')).toHaveCount(49);
+});
+
+test('a page that arrives after the user has gone on is dropped', async ({page}) => {
+  await visit(page, '/en/tools/');
+  const held = new Promise<Route>((resolve) => page.route('**/assets/page-*.js', resolve, {times: 1}));
+  await page.getByRole('link', {name: /^Base64 Encoder/}).click();
+  const late = await held;
+  await page.getByRole('navigation').getByRole('link', {name: 'Settings'}).click();
+  await expect(page).toHaveTitle('Settings · Quorvane');
+
+  await late.continue();
+  await page.evaluate((script) => import(script).then(() => new Promise(requestAnimationFrame)), late.request().url());
+  expect(await page.evaluate(() => [location.pathname, document.title])).toEqual([
+    '/en/settings/',
+    'Settings · Quorvane',
+  ]);
 });
 
 test('the keyboard scrolls each new screen at once', async ({page}) => {

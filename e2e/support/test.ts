@@ -12,7 +12,7 @@ export const HEAVY = {lock: 'heavy'};
 /** Waits until the app has taken the delivered page over, which may be after the page has loaded. */
 export const ready = (page: Page) => page.waitForFunction(() => performance.getEntriesByName('ready').length);
 
-/** Opens a page of the app, ready to be used. */
+/** Opens a page of the app, ready to be used. Install `page.clock` afterwards: it swallows the mark that tells so. */
 export async function visit(page: Page, address: string) {
   await page.goto(address);
   await ready(page);
