@@ -1,10 +1,15 @@
 /** Takes the delivered page over on the device. */
 import './every-page.css';
-import {hydrateRoot} from 'react-dom/client';
+import {createRoot, hydrateRoot} from 'react-dom/client';
 import {AppShell} from '../shell/AppShell.tsx';
-import {loadView, Router} from './router.tsx';
+import {failedPage, Router} from './router.tsx';
+import {tryLoadPage} from './routes.ts';
 
 // The page says which route it shows: the address may have moved on since, or have been answered by the not-found page.
 const root = document.getElementById('root')!;
-const first = await loadView(root.dataset.route!);
-hydrateRoot(root, <Router first={first} frame={AppShell} />);
+const path = root.dataset.route!;
+const page = await tryLoadPage(path);
+const app = <Router first={{path, page: page ?? failedPage, turn: 0}} frame={AppShell} />;
+// Without its script the delivered screen would look alive and do nothing, so it is drawn over.
+if (page) hydrateRoot(root, app);
+else createRoot(root).render(app);

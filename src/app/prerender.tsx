@@ -3,12 +3,14 @@ import {renderToString} from 'react-dom/server';
 import {buildTag} from '../lib/locales.ts';
 import {AppShell} from '../shell/AppShell.tsx';
 import {headHtml, webManifest} from './head.ts';
-import {loadView, Router, routePaths} from './router.tsx';
+import {Router} from './router.tsx';
+import {loadPage, routeOf, routePaths} from './routes.ts';
 
 export {routePaths, webManifest};
 
 export async function render(address: string) {
-  const first = await loadView(address);
+  const path = routeOf(address);
+  const first = {path, page: await loadPage(path), turn: 0};
   const body = renderToString(<Router first={first} frame={AppShell} />);
   return {
     fill: (template: string) =>

@@ -1,58 +1,77 @@
-/** Shows the page of the current address. Every file in `pages` and every tool's `page.tsx` is a route. */
+/** Shows the page of the current address, or the error screen where the page's files can't be had. */
 import type {ComponentType, Dispatch, ReactNode, SetStateAction} from 'react';
 import {Component, startTransition, useEffect, useLayoutEffect, useState} from 'react';
-import {normalizeAppPathname} from '../lib/locales.ts';
+import texts from '#texts/shell';
+import {pageFile} from '../lib/locales.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
-import {type PageHead, RoutePath, setOpen} from '../shell/navigation.tsx';
+import {type HistoryMove, RoutePath, setOpen} from '../shell/navigation.tsx';
 import {reportEarlyTyping} from './early-typing.ts';
 import {applyHead} from './head.ts';
+import {type PageModule, routeOf, tryLoadPage} from './routes.ts';
 
-type PageModule = {default: ComponentType; head: PageHead};
+/** `turn` is 0 for the page that the document came with, and tells two showings of one page apart. */
 type View = {path: string; page: PageModule; turn: number};
 
-const files = import.meta.glob<PageModule>(['../pages/*.tsx', '../tools/*/page.tsx']);
-const toPath = (file: string) =>
-  file === '../pages/home.tsx' ? '/' : file.replace(/^\.\.(\/pages)?/, '').replace(/(\/page)?\.tsx$/, '');
-const routes = new Map(
-  Object.entries(files).map(([file, load]) => [toPath(file), {load, source: `src${file.slice(2)}`}]),
-);
-export const routePaths = [...routes].map(([path, {source}]) => ({path, source}));
-
-const routeOf = (address: string) => {
-  const path = normalizeAppPathname(address);
-  return routes.has(path) ? path : '/404';
+export const failedPage: PageModule = {
+  head: {title: texts.errorTitle},
+  default: () => <AppErrorScreen reset={openCurrent} />,
 };
 
-export async function loadView(address: string, turn = 0): Promise<View> {
-  const path = routeOf(address);
-  return {path, turn, page: await routes.get(path)!.load()};
-}
-
 let show: Dispatch<SetStateAction<View>> = () => {};
-let latest = 0;
+let navigation: AbortController | undefined;
 
 /** Load, then move the address, then draw: the old screen stays until the new one is there. */
-async function open(address: string, move?: () => void) {
-  const turn = ++latest;
-  const view = await loadView(address, turn);
-  if (turn !== latest) return;
-  move?.();
-  applyHead(view.page.head);
-  const inside = !move && location.hash; // a step within a page is that page's own
-  startTransition(() => show((now) => (inside && now.path === view.path ? now : view)));
+async function open(url: URL, move?: HistoryMove) {
+  navigation?.abort();
+  navigation = new AbortController();
+  const {signal} = navigation;
+  const path = routeOf(url.pathname);
+  const loaded = await tryLoadPage(path);
+  // A new release replaces the files that this document knows; a new document knows the new ones.
+  const needsNewDocument = !loaded && (await isServed(url, signal));
+  if (signal.aborted) return;
+  if (needsNewDocument || !moveHistory(url, move)) return loadDocument(url, move);
+
+  const page = loaded ?? failedPage;
+  applyHead(page.head);
+  const isStepWithin = (now: View) => !move && url.hash && now.path === path && now.page === page; // the page's own
+  startTransition(() => show((now) => (isStepWithin(now) ? now : {path, page, turn: now.turn + 1})));
 }
 setOpen(open);
+
+const openCurrent = () => void open(new URL(location.href));
+
+/** Asks the host itself: a device that is "online" may reach nothing, and the phone's shell needs no network. */
+const isServed = (url: URL, signal: AbortSignal) =>
+  fetch(pageFile(url), {cache: 'no-store', signal}).then(
+    ({status}) => status < 500,
+    () => false,
+  );
+
+/** Answers false when the browser refuses. */
+function moveHistory(url: URL, move?: HistoryMove) {
+  try {
+    if (move) history[`${move}State`](null, '', url);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function loadDocument(url: URL, move?: HistoryMove) {
+  if (move) location[move === 'push' ? 'assign' : 'replace'](pageFile(url));
+  else location.reload();
+}
 
 export function Router({first, frame: Frame}: {first: View; frame: ComponentType<{children: ReactNode}>}) {
   const [view, setView] = useState(first);
   useLayoutEffect(reportEarlyTyping, []);
   useEffect(() => {
     show = setView;
-    const back = () => void open(location.pathname).catch(() => location.reload());
-    addEventListener('popstate', back);
-    if (routeOf(location.pathname) !== first.path) back(); // Back was pressed while the page was starting
+    addEventListener('popstate', openCurrent);
+    if (routeOf(location.pathname) !== first.path) openCurrent(); // Back was pressed while the page was starting
     performance.mark('ready');
-    return () => removeEventListener('popstate', back);
+    return () => removeEventListener('popstate', openCurrent);
   }, [first.path]);
   return (
     <RoutePath value={view.path}>

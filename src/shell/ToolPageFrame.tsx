@@ -9,6 +9,7 @@ import {navigate} from './navigation.tsx';
 import {PublicToolShare} from './PublicToolShare.tsx';
 import {recordRecentToolVisit} from './recent-tools.ts';
 import {ToolIcon} from './ToolIcon.tsx';
+import {useSingleStepBack} from './use-single-step-back.ts';
 
 /** Goes back to the list that opened the page; opened otherwise, the page gives way to `returnPath`. */
 export function ToolBackButton({returnPath = '/tools'}: {returnPath?: string}) {
@@ -16,7 +17,8 @@ export function ToolBackButton({returnPath = '/tools'}: {returnPath?: string}) {
   useLayoutEffect(() => {
     cameFromList.current = claimToolVisit();
   }, []);
-  const goBack = () => (cameFromList.current ? history.back() : void navigate(returnPath, {replace: true}));
+  const stepBack = useSingleStepBack();
+  const goBack = () => (cameFromList.current ? stepBack() : void navigate(returnPath, {replace: true}));
   return (
     <button type="button" className="tool-header-back" aria-label={texts.back} onClick={goBack}>
       <ChevronLeft size={22} strokeWidth={2.25} />

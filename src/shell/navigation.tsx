@@ -4,13 +4,15 @@
  */
 import type {AnchorHTMLAttributes, MouseEvent} from 'react';
 import {createContext, useContext} from 'react';
-import {buildLocale, pageFile, withSlash} from '../lib/locales.ts';
+import {buildLocale, withSlash} from '../lib/locales.ts';
 
 /** What a page file exports beside its screen. Without a title the page is named like the app. */
 export type PageHead = {title?: string; description?: string; keywords?: readonly string[]; robots?: string};
 
-/** Loads the page of an address, then calls `move`, then draws it. The router supplies it. */
-type Open = (address: string, move: () => void) => Promise<void>;
+export type HistoryMove = 'push' | 'replace';
+
+/** Loads the page of an address, moves the history there and draws it. The router supplies it. */
+type Open = (url: URL, move: HistoryMove) => Promise<void>;
 let open: Open = async () => {};
 export const setOpen = (router: Open) => {
   open = router;
@@ -18,11 +20,8 @@ export const setOpen = (router: Open) => {
 
 const base = `/${buildLocale}`;
 
-export async function navigate(href: string, {replace = false} = {}) {
-  const url = new URL(base + withSlash(href), location.href);
-  const move = () => history[replace ? 'replaceState' : 'pushState'](null, '', url);
-  await open(url.pathname, move).catch(() => location.assign(pageFile(url)));
-}
+export const navigate = (href: string, {replace = false} = {}) =>
+  open(new URL(base + withSlash(href), location.href), replace ? 'replace' : 'push');
 
 /** The route now shown; "/404" for an address that matches none. */
 export const RoutePath = createContext('/');
