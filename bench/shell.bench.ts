@@ -59,7 +59,7 @@ for (const rate of [1, 4]) {
   test(`a key press in the search at ${rate} × slowdown`, async ({page}) => {
     await slowDown(page, rate);
     const keys = ['i', 'm', 'a', 'Backspace', 'Backspace', 'Backspace'];
-    const goal = rate === 4 ? {atMost: 150} : undefined;
+    const goal = rate === 1 ? {atMost: 50} : undefined;
     for (const address of ['/en/', '/en/tools/']) {
       const runs: number[][] = [];
       for (let run = 0; run < 5; run++) {

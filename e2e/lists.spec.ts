@@ -112,3 +112,63 @@ test('without storage every screen stands and every link leads on', async ({page
   await back(page).click();
   await expect(page).toHaveTitle('Tools · Quorvane');
 });
+
+test.describe('under a thumb', () => {
+  test.use({hasTouch: true, isMobile: true});
+
+  test('the list stands still while the search gains and loses the focus', async ({page}) => {
+    await visit(page, '/de/tools/');
+    const card = page.locator('article').nth(40);
+    await card.scrollIntoViewIfNeeded();
+    const place = (await card.boundingBox())!;
+    const search = (await page.getByRole('textbox').boundingBox())!;
+    await page.touchscreen.tap(search.x + 50, search.y + 20);
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+    expect(await card.boundingBox()).toEqual(place);
+    const href = await card.getByRole('link').getAttribute('href');
+    await page.touchscreen.tap(place.x + 100, place.y + 20);
+    await expect(page).toHaveURL(href!);
+  });
+});
+
+test('a double tap on the back button goes back once', async ({page}) => {
+  await visit(page, '/en/settings/');
+  await visit(page, '/en/');
+  await page.getByRole('link', {name: /^Base64 Encoder/}).click();
+  await expect(back(page)).toBeVisible();
+  const steps = await back(page).evaluate(async (button: HTMLElement) => {
+    let steps = 0;
+    history.back = () => {
+      steps++;
+      history.go(-1);
+    };
+    const arrived = new Promise((done) => addEventListener('popstate', done));
+    button.click();
+    button.click(); // before the step is taken
+    await arrived;
+    button.click(); // after it, while the tool is still shown
+    return steps;
+  });
+  expect(steps).toBe(1);
+  await expect(page).toHaveURL(/\/en\/$/);
+});
+
+test('going backwards by keyboard, the focus stays below the search field', async ({page}) => {
+  await visit(page, '/en/tools/');
+  await page.locator('article a').nth(20).focus();
+  const search = (await page.locator('.app-search').boundingBox())!;
+  for (let press = 0; press < 16; press++) {
+    await page.keyboard.press('Shift+Tab');
+    const top = await page.evaluate(() => document.activeElement!.getBoundingClientRect().top);
+    expect(top).toBeGreaterThanOrEqual(search.y + search.height);
+  }
+});
+
+test('on the smallest phone only the content scrolls, and a tool stored twice is one card', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 568});
+  await page.addInitScript(() => localStorage.setItem('quorvane-recent-tools', '["base64","uuid-gen","base64"]'));
+  await visit(page, '/de/');
+  await expect(page.locator('article')).toHaveCount(2);
+  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBe(568);
+});

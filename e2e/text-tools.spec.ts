@@ -181,3 +181,35 @@ test('the word counter’s figures follow the text', async ({page}) => {
   await page.getByLabel('Paste or type text').fill(`${'word '.repeat(200)}end.\n\n你好。再见。`);
   await expect(figures).toHaveText(['1012', '810', '202', '1', '2', '3', '2 min']);
 });
+
+for (const slug of ['base-convert', 'timestamp', 'text-clean']) {
+  test(`the result of ${slug} arrives in a live region that was there before`, async ({page}) => {
+    await openTool(page, slug);
+    const region = await page.locator('.tool-form [aria-live="polite"]:empty').first().elementHandle();
+    await page.getByRole('textbox').first().fill('255');
+    await expect.poll(() => region!.textContent()).toMatch(/255|1970/);
+  });
+}
+
+test('on a narrow phone no line breaks inside a Morse letter or a UUID’s group', async ({page}) => {
+  const brokenPieces = (element: Element, pattern: string) => {
+    const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    const broken = [];
+    while (texts.nextNode()) {
+      for (const {0: piece, index} of texts.currentNode.textContent!.matchAll(new RegExp(pattern, 'g'))) {
+        const range = new Range();
+        range.setStart(texts.currentNode, index);
+        range.setEnd(texts.currentNode, index + piece.length);
+        if (range.getClientRects().length > 1) broken.push(piece);
+      }
+    }
+    return broken;
+  };
+  await page.setViewportSize({width: 320, height: 568});
+  await openTool(page, 'morse-code');
+  await page.getByRole('textbox').fill('1900 jolly good mojo 9090');
+  await page.locator('.action-row button').click();
+  expect(await page.locator('.result-text').evaluate(brokenPieces, '[.-]+')).toEqual([]);
+  await page.goto('/en/tools/uuid-gen/');
+  expect(await page.locator('.copy-list').evaluate(brokenPieces, '[0-9a-f]{4,}')).toEqual([]);
+});

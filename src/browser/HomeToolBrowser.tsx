@@ -21,7 +21,7 @@ export const FEATURED_TOOL_SLUGS = [
 ];
 
 const pick = (tools: readonly ToolEntry[], slugs: readonly string[]) =>
-  slugs.flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
+  [...new Set(slugs)].flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
 
 function statusOf(count: number) {
   if (count === 0) return texts.foundNone;
@@ -53,7 +53,8 @@ export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntr
 
   return (
     <>
-      <search className="app-search home-search" aria-label={texts.searchRegion}>
+      {/* biome-ignore lint/a11y/useSemanticElements: the oldest supported browsers don't know the search element */}
+      <div role="search" className="app-search home-search" aria-label={texts.searchRegion}>
         <label htmlFor={inputId} aria-hidden="true">
           <Search size={18} />
         </label>
@@ -71,7 +72,7 @@ export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntr
             <X size={17} />
           </button>
         )}
-      </search>
+      </div>
       <section className="home-tools">
         <div className="home-section-heading">
           <h2>{heading}</h2>

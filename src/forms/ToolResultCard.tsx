@@ -1,35 +1,43 @@
 import {CopyButton} from '../ui/CopyButton.tsx';
+import {LiveResult} from '../ui/LiveResult.tsx';
 import {useCopy} from '../ui/use-copy.ts';
 import {splitIntoBlocks} from './split-into-blocks.ts';
 import './tool-result-card.css';
 
-/**
- * A text that a tool made, ready to be copied. Nothing is drawn for an empty one, but the live region stays:
- * screen readers pass over a region that arrives together with its content.
- */
-export function ToolResultCard({heading, output}: {heading: string; output: string}) {
+type Props = {
+  heading: string;
+  output: string;
+  /** Lines break only at blanks. For a text whose words are all short. */
+  keepsWordsWhole?: boolean;
+};
+
+/** A text that a tool made, ready to be copied. Nothing is drawn for an empty one. */
+export function ToolResultCard({heading, output, keepsWordsWhole}: Props) {
   const clipboard = useCopy();
   return (
-    <section className={output ? 'result-card' : 'result-awaited'} aria-live="polite">
+    <LiveResult className="result-card">
       {output && (
         <>
           <div className="result-heading">
             <h3>{heading}</h3>
             <CopyButton text={output} copyKey="result" clipboard={clipboard} />
           </div>
-          <ResultText text={output} />
+          <ResultText output={output} keepsWordsWhole={keepsWordsWhole} />
         </>
       )}
-    </section>
+    </LiveResult>
   );
 }
 
-/** Laying out millions of characters takes seconds, so of a long text only the blocks in view are laid out. */
-function ResultText({text}: {text: string}) {
-  const [first, ...rest] = splitIntoBlocks(text);
+/**
+ * Laying out millions of characters takes seconds, so of a long text only the blocks in view are laid out, and only
+ * the first block affords an element for each word.
+ */
+function ResultText({output, keepsWordsWhole}: Omit<Props, 'heading'>) {
+  const [first = '', ...rest] = splitIntoBlocks(output);
   return (
     <pre className="result-text">
-      {first}
+      {keepsWordsWhole ? wholeWords(first) : first}
       {rest.map((block, index) => (
         <span key={index} className="result-block">
           {block}
@@ -38,3 +46,14 @@ function ResultText({text}: {text: string}) {
     </pre>
   );
 }
+
+const wholeWords = (text: string) =>
+  text.split(/(\s+)/).map((piece, index) =>
+    index % 2 ? (
+      piece
+    ) : (
+      <span key={index} className="result-word">
+        {piece}
+      </span>
+    ),
+  );

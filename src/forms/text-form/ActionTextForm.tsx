@@ -33,7 +33,7 @@ export function ActionTextForm({modes, rows, canSwap = false, acceptsBlank, resu
         {output && resultButton?.({mode, input, output})}
       </ToolActionRow>
       <ToolErrorNotice message={error} />
-      <ToolResultCard heading={mode.heading} output={output} />
+      <ToolResultCard heading={mode.heading} output={output} keepsWordsWhole={mode.keepsWordsWhole} />
       <LocalProcessingNote />
     </div>
   );

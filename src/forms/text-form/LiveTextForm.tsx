@@ -26,7 +26,7 @@ export function LiveTextForm({modes, rows, canSwap = false}: Props) {
       />
       <ToolLiveHint onClear={input ? () => setInput('') : undefined} onSwap={canSwap && output ? swap : undefined} />
       <ToolErrorNotice message={error} />
-      <ToolResultCard heading={mode.heading} output={output} />
+      <ToolResultCard heading={mode.heading} output={output} keepsWordsWhole={mode.keepsWordsWhole} />
       <LocalProcessingNote />
     </div>
   );

@@ -10,6 +10,8 @@ export type TextMode = {
   action?: string;
   /** Above the result. */
   heading: string;
+  /** The result's lines break only at blanks. */
+  keepsWordsWhole?: boolean;
   /** Shown when `convert` throws; left out where it can't. */
   failure?: string;
   convert: (input: string) => string;

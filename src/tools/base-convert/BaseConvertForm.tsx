@@ -5,6 +5,7 @@ import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CodeInput} from '../../ui/CodeInput.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
+import {LiveResult} from '../../ui/LiveResult.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {type Base, bases, convertBase} from './base-convert.ts';
@@ -32,11 +33,10 @@ export function BaseConvertForm() {
         />
       </Field>
       <ToolLiveHint hint={texts.hint} onClear={input ? () => setInput('') : undefined} />
-      {result === 'invalid' ? (
-        <ToolErrorNotice message={`Invalid number for base ${source}`} />
-      ) : (
-        result && <BaseOutputs outputs={result} />
-      )}
+      {result === 'invalid' && <ToolErrorNotice message={`Invalid number for base ${source}`} />}
+      <LiveResult className="base-outputs">
+        {result && result !== 'invalid' && <BaseOutputs outputs={result} />}
+      </LiveResult>
       <LocalProcessingNote note={texts.note} />
     </div>
   );
@@ -44,17 +44,13 @@ export function BaseConvertForm() {
 
 function BaseOutputs({outputs}: {outputs: Record<Base, string>}) {
   const clipboard = useCopy();
-  return (
-    <div className="base-outputs" aria-live="polite">
-      {bases.map((base) => (
-        <section key={base} className="result-card">
-          <div className="result-heading">
-            <h2>{texts.baseNames[base]}</h2>
-            <CopyButton text={outputs[base]} copyKey={String(base)} clipboard={clipboard} />
-          </div>
-          <pre className="result-text">{outputs[base]}</pre>
-        </section>
-      ))}
-    </div>
-  );
+  return bases.map((base) => (
+    <section key={base} className="result-card">
+      <div className="result-heading">
+        <h2>{texts.baseNames[base]}</h2>
+        <CopyButton text={outputs[base]} copyKey={String(base)} clipboard={clipboard} />
+      </div>
+      <pre className="result-text">{outputs[base]}</pre>
+    </section>
+  ));
 }

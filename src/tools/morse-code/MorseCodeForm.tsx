@@ -7,7 +7,14 @@ import {useMorsePlayer} from './use-morse-player.ts';
 import './morse-code.css';
 
 const modes = [
-  {key: 'encode', ...words.encode, ...texts.encode, action: words.encode.label, convert: encodeMorseText},
+  {
+    key: 'encode',
+    ...words.encode,
+    ...texts.encode,
+    action: words.encode.label,
+    keepsWordsWhole: true,
+    convert: encodeMorseText,
+  },
   {key: 'decode', ...texts.decode, action: words.decode.label, convert: decodeMorseText},
 ];
 

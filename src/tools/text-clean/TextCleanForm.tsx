@@ -37,12 +37,10 @@ export function TextCleanForm() {
           onPress={({value}) => toggle(value)}
         />
       </FieldGroup>
-      {result && (
-        <ToolResultCard
-          heading={`${texts.lineCount} ${result.inputCount} → ${result.outputCount}`}
-          output={result.output}
-        />
-      )}
+      <ToolResultCard
+        heading={result ? `${texts.lineCount} ${result.inputCount} → ${result.outputCount}` : ''}
+        output={result?.output ?? ''}
+      />
       <LocalProcessingNote note={texts.note} />
     </div>
   );

@@ -1,6 +1,7 @@
 import {useId, useState} from 'react';
 import texts from '#texts/tools/timestamp';
 import {CodeInput} from '../../ui/CodeInput.tsx';
+import {LiveResult} from '../../ui/LiveResult.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {dateToTimestamp, timestampToDate} from './timestamp.ts';
 import {UnixClock} from './UnixClock.tsx';
@@ -55,11 +56,7 @@ function ConverterSide({heading, placeholder, failure, convert, onEdit}: SidePro
         onChange={edit}
       />
       <p className="field-help">{texts.hint}</p>
-      {result && (
-        <pre className="result-card result-text" aria-live="polite">
-          {result}
-        </pre>
-      )}
+      <LiveResult className="result-card">{result && <pre className="result-text">{result}</pre>}</LiveResult>
     </section>
   );
 }
