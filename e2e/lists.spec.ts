@@ -151,6 +151,8 @@ test('a double tap on the back button goes back once', async ({page}) => {
     return steps;
   });
   expect(steps).toBe(1);
+  // Later still, the second tap falls on the list.
+  await page.getByRole('link', {name: /^Base64 Encoder/}).dispatchEvent('click', {detail: 2});
   await expect(page).toHaveURL(/\/en\/$/);
 });
 

@@ -37,6 +37,7 @@ export function AppLink({href, onNavigate, ...rest}: LinkProps) {
   const follow = (event: MouseEvent) => {
     if (event.button || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
     event.preventDefault();
+    if (event.detail > 1) return; // the second tap of a double one has only found this link under the finger
     onNavigate?.();
     void navigate(href);
   };
