@@ -22,7 +22,7 @@ function textsIn(value: unknown): string[] {
 const repeated = (texts: string[]) => texts.filter((text, index) => texts.indexOf(text) !== index);
 
 // Japanese and Traditional Chinese share most characters with the source, but none of these common ones.
-const simplifiedOnly = /[电计时间长积据负载换压频储转类线缆额预设备费价币质积热风块单总气应为仅]/;
+const simplifiedOnly = /[电计时间长积负载换压频储转类线缆额预设备费价币质热风块单总气应为仅]/;
 
 describe.each(locales.map(({slug}) => slug).filter((slug) => slug !== 'zh'))('%s', async (locale) => {
   const language: ConverterLanguage = (await import(`./texts/${locale}.ts`)).language;
