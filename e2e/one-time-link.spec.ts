@@ -72,6 +72,8 @@ test('a posted note is opened with its link, and nothing else gives it away', as
   );
   expect(await traces()).not.toMatch(new RegExp(`blue pot|${code.replace('-', '-?')}`));
 
+  await button(page, 'Write a new message').dispatchEvent('click', {detail: 2}); // late half of the double tap
+  await expect(page.getByText(code)).toBeVisible();
   await button(page, 'Write a new message').click();
   await expect(page.getByRole('textbox')).toHaveValue('');
 });

@@ -2,6 +2,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {recordAudio} from './support/audio.ts';
+import {readClipboard} from './support/clipboard.ts';
 import {expect, test, visit} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
@@ -19,8 +20,6 @@ const partsOf = (page: Page) => ({
   notice: page.getByRole('alert'),
   result: page.locator('[aria-live="polite"] pre'),
 });
-
-const readClipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 async function stopClock(page: Page) {
   await page.clock.install({time: 0});

@@ -12,7 +12,7 @@ const CLASS_LABELS = {lowercase: 'Lowercase', uppercase: 'Uppercase', numbers: '
 type Props = {settings: PasswordSettings; onChange: (change: Partial<PasswordSettings>) => void};
 
 export const PasswordSettingsFields = (props: Props) => (
-  <div className="password-settings">
+  <div>
     <LengthSlider {...props} />
     <ClassChoice {...props} />
     {props.settings.classes.symbols && <SymbolSetChoice {...props} />}
