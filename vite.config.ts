@@ -21,9 +21,11 @@ const livePages = (): Plugin => ({
     });
     return () => {
       server.middlewares.use(async (req, res, next) => {
-        if (!req.headers.accept?.includes('text/html')) return next();
         try {
-          const {render} = await server.ssrLoadModule('/src/app/prerender.tsx');
+          const {render, dataFiles} = await server.ssrLoadModule('/src/app/prerender.tsx');
+          const data = dataFiles.get(req.url?.slice(1));
+          if (data) return void res.setHeader('content-type', 'application/json').end(data);
+          if (!req.headers.accept?.includes('text/html')) return next();
           const address = req.originalUrl ?? '/';
           const page = await render(new URL(address, 'http://localhost').pathname);
           const template = await server.transformIndexHtml(address, await readFile('index.html', 'utf8'));

@@ -40,7 +40,7 @@ async function buildOne(locale: string) {
     build({logLevel: 'warn'}),
     build({logLevel: 'warn', build: {ssr: 'src/app/prerender.tsx', outDir: server, manifest: false, minify: false}}),
   ]);
-  const {render, routePaths, webManifest}: typeof import('../src/app/prerender.tsx') = await import(
+  const {render, routePaths, dataFiles}: typeof import('../src/app/prerender.tsx') = await import(
     pathToFileURL(`${server}/prerender.js`).href
   );
   const template = await readFile(`${out}/index.html`, 'utf8');
@@ -70,6 +70,6 @@ async function buildOne(locale: string) {
     await writeFile(`${folder}/index.html`, html);
     if (path === '/404') await writeFile(`${out}/404.html`, html);
   }
-  await writeFile(`${out}/manifest.webmanifest`, webManifest);
+  for (const [name, content] of dataFiles) await writeFile(`${out}/${name}`, content);
   await Promise.all([server, `${out}/.vite`].map((folder) => rm(folder, {recursive: true})));
 }

@@ -5,8 +5,15 @@ import {AppShell} from '../shell/AppShell.tsx';
 import {headHtml, webManifest} from './head.ts';
 import {Router} from './router.tsx';
 import {loadPage, routeOf, routePaths} from './routes.ts';
+import {searchExtras} from './search-extras.ts';
 
-export {routePaths, webManifest};
+export {routePaths};
+
+/** The files beside a language's pages that are made from its texts, by their names. */
+export const dataFiles = new Map([
+  ['manifest.webmanifest', webManifest],
+  ['search.json', JSON.stringify(searchExtras)],
+]);
 
 export async function render(address: string) {
   const path = routeOf(address);

@@ -29,8 +29,8 @@ function statusOf(count: number) {
 }
 
 /** The home page's list: what the search finds, else the tools used last, else a fixed choice. */
-export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras: ToolSearchExtras}) {
-  const [query, setQuery] = useToolListView();
+export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
+  const [query, setQuery] = useToolListView(searchExtras !== undefined);
   const recentSlugs = useRecentTools();
   const input = useRef<HTMLInputElement>(null);
   const inputId = useId();
@@ -39,7 +39,7 @@ export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntr
   const recent = useMemo(() => pick(tools, recentSlugs), [tools, recentSlugs]);
   const {heading, listed} = useMemo(() => {
     if (searchKey) {
-      const found = tools.filter((tool) => matchesToolSearch(tool, searchKey, searchExtras[tool.slug]));
+      const found = tools.filter((tool) => matchesToolSearch(tool, searchKey, searchExtras?.[tool.slug]));
       return {heading: texts.results, listed: found};
     }
     if (recent.length) return {heading: texts.recent, listed: recent};

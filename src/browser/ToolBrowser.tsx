@@ -8,10 +8,10 @@ import {ToolGrid} from './ToolGrid.tsx';
 import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
 
 /** Every tool under its category, narrowed by the search. */
-export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras: ToolSearchExtras}) {
-  const [query, setQuery] = useToolListView();
+export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
+  const [query, setQuery] = useToolListView(searchExtras !== undefined);
   const listed = useMemo(
-    () => tools.filter((tool) => matchesToolSearch(tool, query, searchExtras[tool.slug])),
+    () => tools.filter((tool) => matchesToolSearch(tool, query, searchExtras?.[tool.slug])),
     [query, tools, searchExtras],
   );
   const sections = (Object.keys(categories) as CategoryKey[])

@@ -1,15 +1,16 @@
 import {ArrowRight, Flame, LockKeyhole, Radio, WifiOff} from 'lucide-react';
 import texts from '#texts/pages';
 import {HomeToolBrowser} from '../browser/HomeToolBrowser.tsx';
+import {useSearchExtras} from '../browser/use-search-extras.ts';
 import {tools} from '../shell/catalogue/catalogue.ts';
 import {ToolLink} from '../shell/list-memory.tsx';
 import type {PageHead} from '../shell/navigation.tsx';
-import {searchExtras} from './search-extras.ts';
 import './home.css';
 
 export const head: PageHead = {};
 
 export default function HomePage() {
+  const searchExtras = useSearchExtras();
   const home = texts.home;
   return (
     <div className="app-page app-home">
