@@ -1,19 +1,7 @@
-import {gzipSync} from 'node:zlib';
-import type {Page} from '@playwright/test';
 import {test, visit} from '../e2e/support/test.ts';
 import {locales} from '../src/lib/locales.ts';
 import {median, report, slowDown} from './figures.ts';
-
-/** All that a page has loaded as script once it is ready, each file gzipped by itself, in kB. */
-async function scriptWeight(page: Page, address: string) {
-  await visit(page, address);
-  const files = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name));
-  let bytes = 0;
-  for (const file of files.filter((name) => name.endsWith('.js'))) {
-    bytes += gzipSync(await (await page.request.get(file)).body()).length;
-  }
-  return bytes / 1000;
-}
+import {scriptWeight, timeKey} from './page-costs.ts';
 
 test('script weight, in the heaviest language', async ({page}) => {
   const weights = [];
@@ -38,22 +26,6 @@ test('time to ready at 6 × slowdown, with nothing cached', async ({browser}) =>
     report(address, median(times), 'ms');
   }
 });
-
-/** From the key's own time to the end of the frame that shows its outcome. */
-async function timeKey(page: Page, key: string) {
-  const timing = await page.evaluateHandle(() => {
-    const next = (type: string) => new Promise<Event>((resolve) => addEventListener(type, resolve, {once: true}));
-    const endOfFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-    const measure = async () => {
-      const [{timeStamp: pressed}] = await Promise.all([next('keydown'), next('input')]);
-      await endOfFrame();
-      return performance.now() - pressed;
-    };
-    return {done: measure()};
-  });
-  await page.keyboard.press(key);
-  return timing.evaluate(({done}) => done);
-}
 
 for (const rate of [1, 4]) {
   test(`a key press in the search at ${rate} × slowdown`, async ({page}) => {

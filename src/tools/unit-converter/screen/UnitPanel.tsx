@@ -1,0 +1,98 @@
+import {ArrowLeftRight, Sigma} from 'lucide-react';
+import texts from '#texts/tools/unit-converter';
+import {fillText} from '../../../lib/fill-text.ts';
+import {SelectField} from '../../../ui/fields.tsx';
+import {ToolErrorNotice} from '../../../ui/notices.tsx';
+import {convertUnit} from '../catalog/convert-unit.ts';
+import {formatConverterNumber} from '../l10n/converter.ts';
+import {type ConverterState, currentCategory, swapUnits} from './converter-state.ts';
+import {conversionOutcome} from './outcomes.ts';
+import {PanelHeading, type PanelProps} from './pieces.tsx';
+
+/** More figures than fit a small phone's line in large type. */
+const isLong = (number: string) => number.length > 13;
+
+export function UnitPanel({state, onEdit}: PanelProps) {
+  const category = currentCategory(state);
+  const {value, error} = conversionOutcome(state);
+  const shown = value === undefined ? '—' : formatConverterNumber(value);
+  const options = category.units.map(({id, label, symbol}) => (
+    <option key={id} value={id}>
+      {fillText(texts.unitOption, {unit: label, symbol})}
+    </option>
+  ));
+  return (
+    <section className="converter-panel" aria-label={texts.unitWorkspace}>
+      <PanelHeading
+        icon={<ArrowLeftRight size={18} />}
+        title={fillText(texts.unitHeading, {category: category.label})}
+        description={category.description}
+      />
+      <div className="converter-boxes">
+        <div className="converter-box">
+          <label className="field-label" htmlFor="source-quantity">
+            {texts.from}
+          </label>
+          <input
+            id="source-quantity"
+            type="number"
+            inputMode="decimal"
+            step="any"
+            data-long={isLong(state.sourceValue)}
+            value={state.sourceValue}
+            onChange={(event) => onEdit({sourceValue: event.target.value})}
+          />
+          <SelectField
+            id="source-unit"
+            aria-label={texts.fromUnit}
+            value={state.sourceUnitId}
+            onChange={(sourceUnitId) => onEdit({sourceUnitId})}
+          >
+            {options}
+          </SelectField>
+        </div>
+        <button
+          type="button"
+          className="converter-swap"
+          aria-label={texts.swap}
+          onClick={() => onEdit(swapUnits(state, value))}
+        >
+          <ArrowLeftRight size={18} />
+        </button>
+        <div className="converter-box">
+          <label className="field-label" htmlFor="target-quantity">
+            {texts.to}
+          </label>
+          <output id="target-quantity" aria-live="polite" data-long={isLong(shown)}>
+            {shown}
+          </output>
+          <SelectField
+            id="target-unit"
+            aria-label={texts.toUnit}
+            value={state.targetUnitId}
+            onChange={(targetUnitId) => onEdit({targetUnitId})}
+          >
+            {options}
+          </SelectField>
+        </div>
+      </div>
+      <ToolErrorNotice message={error} />
+      {value !== undefined && <OneUnitLine state={state} />}
+    </section>
+  );
+}
+
+function OneUnitLine({state}: {state: ConverterState}) {
+  const {id, units} = currentCategory(state);
+  const symbolOf = (unitId: string) => units.find((unit) => unit.id === unitId)?.symbol;
+  const one = formatConverterNumber(convertUnit(id, 1, state.sourceUnitId, state.targetUnitId));
+  return (
+    <div className="converter-line">
+      <Sigma size={18} />
+      <p>
+        <strong>{`1 ${symbolOf(state.sourceUnitId)} = ${one} ${symbolOf(state.targetUnitId)}`}</strong>
+        <small>{texts.unitNote}</small>
+      </p>
+    </div>
+  );
+}
