@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {readJson, writeJson} from './json.ts';
+import {MAX_JSON_DEPTH, readJson, writeJson} from './json.ts';
 
 const rewrite = (text: string, indent?: number) => writeJson(readJson(text), indent);
 
@@ -28,4 +28,11 @@ test.each(['', '[1,]', '[1 2]', '{"a" 1}', "{'a':1}", '1 // one', '007', 'NaN', 
 test('very long strings and numbers come back whole', () => {
   const text = `["${'\\"x'.repeat(1_000_000)}",1${'0'.repeat(1_000_000)}.5,0.1${'0'.repeat(1_000_000)}1]`;
   expect(rewrite(text) === text).toBe(true);
+});
+
+test('nesting has one limit in every engine, and indentation can not fill the memory', () => {
+  const nested = (depth: number, core = '1') => '['.repeat(depth) + core + ']'.repeat(depth);
+  expect(rewrite(nested(MAX_JSON_DEPTH))).toBe(nested(MAX_JSON_DEPTH));
+  expect(() => readJson(nested(MAX_JSON_DEPTH + 1))).toThrow('JSON_TOO_DEEP');
+  expect(() => rewrite(nested(MAX_JSON_DEPTH, `${'1,'.repeat(30_000)}1`), 2)).toThrow('TEXT_TOO_LONG');
 });

@@ -3,6 +3,10 @@
  * `JSON.parse` turns the id 12345678901234567890 into 12345678901234567000, and 1e400 into Infinity.
  * A reviver can't help, because the older web views don't show it the source text.
  */
+import {BoundedText} from './bounded-text.ts';
+
+/** Every engine's call stack holds this many levels, so whoever walks a value that was read here may recurse. */
+export const MAX_JSON_DEPTH = 500;
 
 /** A number that would be written with another value if it were held as a double. */
 export class ExactNumber {
@@ -14,26 +18,32 @@ export type JsonValue = null | boolean | number | ExactNumber | string | JsonVal
 /** Has no prototype, so that `constructor` and `__proto__` are names like any other. */
 export type JsonObject = {[name: string]: JsonValue};
 
-/** Throws the platform's description of a syntax error, and a RangeError for nesting deeper than the call stack. */
+export const isJsonObject = (value: JsonValue | undefined): value is JsonObject =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof ExactNumber);
+
+/** Throws a SyntaxError with the platform's description of the fault, or JSON_TOO_DEEP. */
 export function readJson(text: string): JsonValue {
   JSON.parse(text); // judges the syntax, so that what follows may trust it
   const nextToken = tokenize(text);
 
-  function readValue(first: string): JsonValue {
+  function readValue(first: string, depth: number): JsonValue {
+    if (depth > MAX_JSON_DEPTH) throw new RangeError('JSON_TOO_DEEP');
     if (first === '[') {
       const array: JsonValue[] = [];
-      for (let token = nextToken(); token !== ']'; token = nextToken()) array.push(readValue(token));
+      for (let token = nextToken(); token !== ']'; token = nextToken()) array.push(readValue(token, depth + 1));
       return array;
     }
     if (first === '{') {
       const object: JsonObject = Object.create(null);
-      for (let name = nextToken(); name !== '}'; name = nextToken()) object[JSON.parse(name)] = readValue(nextToken());
+      for (let name = nextToken(); name !== '}'; name = nextToken()) {
+        object[JSON.parse(name)] = readValue(nextToken(), depth + 1);
+      }
       return object;
     }
     const value: JsonValue = JSON.parse(first);
     return typeof value === 'number' && !keepsValue(first, value) ? new ExactNumber(first) : value;
   }
-  return readValue(nextToken());
+  return readValue(nextToken(), 0);
 }
 
 /** Hands out the brackets, strings and literals of a valid text one by one; commas and colons are passed over. */
@@ -62,20 +72,27 @@ function normalForm(number: string) {
   return significant ? `${significant[0]}e${Number(exponent) + whole.length - significant.index}` : '0';
 }
 
-/** `indent` is the number of spaces per level; without it there is no white space at all. */
+/** `indent` is the number of spaces per level; without it there is no white space at all. Throws TEXT_TOO_LONG. */
 export function writeJson(root: JsonValue, indent = 0): string {
   const step = ' '.repeat(indent);
   const colon = indent ? ': ' : ':';
+  const text = new BoundedText();
 
-  function write(value: JsonValue, margin: string): string {
-    if (value instanceof ExactNumber) return value.source;
-    if (value === null || typeof value !== 'object') return JSON.stringify(value);
+  function write(value: JsonValue, margin: string): void {
+    const isList = Array.isArray(value);
+    if (!isList && !isJsonObject(value)) {
+      text.add(value instanceof ExactNumber ? value.source : JSON.stringify(value));
+      return;
+    }
     const inner = margin + step;
-    const items = Array.isArray(value)
-      ? value.map((element) => write(element, inner))
-      : Object.entries(value).map(([name, member]) => JSON.stringify(name) + colon + write(member, inner));
-    const body = items.length ? inner + items.join(`,${inner}`) + margin : '';
-    return Array.isArray(value) ? `[${body}]` : `{${body}}`;
+    const items = Object.entries(value);
+    text.add(isList ? '[' : '{');
+    for (const [index, [name, item]] of items.entries()) {
+      text.add((index ? ',' : '') + inner + (isList ? '' : JSON.stringify(name) + colon));
+      write(item, inner);
+    }
+    text.add((items.length ? margin : '') + (isList ? ']' : '}'));
   }
-  return write(root, indent ? '\n' : '');
+  write(root, indent ? '\n' : '');
+  return text.toString();
 }
