@@ -22,5 +22,10 @@ export default {
   escapedInput: 'Gescapete Eingabe',
   liveHint: 'Das Ergebnis aktualisiert sich automatisch, sobald Sie eingeben.',
   blankInput: 'Bitte geben Sie etwas ein',
+  library: {
+    loading: 'Wird geladen …',
+    failed: 'Ein Teil dieses Werkzeugs wurde nicht geladen. Versuchen Sie es erneut oder laden Sie die Seite neu.',
+    retry: 'Erneut versuchen',
+  },
   processedLocally: 'Vollständig in Ihrem Browser verarbeitet – keine Daten werden an einen Server gesendet',
 } satisfies Texts;

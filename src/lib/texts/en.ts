@@ -21,6 +21,11 @@ const texts = {
   escapedInput: 'Escaped input',
   liveHint: 'The result updates as you type.',
   blankInput: 'Enter some text first',
+  library: {
+    loading: 'Loading…',
+    failed: 'Part of this tool didn’t load. Try again, or reload the page.',
+    retry: 'Try again',
+  },
   processedLocally: 'Processed entirely in your browser — no data is sent to a server',
 };
 

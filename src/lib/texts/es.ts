@@ -22,5 +22,10 @@ export default {
   escapedInput: 'Texto escapado',
   liveHint: 'El resultado se actualiza mientras escribes.',
   blankInput: 'Escribe algo primero',
+  library: {
+    loading: 'Cargando…',
+    failed: 'No se ha cargado una parte de esta herramienta. Vuelve a intentarlo o recarga la página.',
+    retry: 'Volver a intentar',
+  },
   processedLocally: 'Procesado completamente en tu navegador — no se envía ningún dato a un servidor',
 } satisfies Texts;

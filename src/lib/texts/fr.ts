@@ -22,5 +22,10 @@ export default {
   escapedInput: 'Texte échappé',
   liveHint: 'Le résultat s’actualise pendant la saisie.',
   blankInput: 'Saisissez d’abord un texte',
+  library: {
+    loading: 'Chargement…',
+    failed: 'Une partie de cet outil n’a pas pu être chargée. Réessayez ou rechargez la page.',
+    retry: 'Réessayer',
+  },
   processedLocally: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
 } satisfies Texts;

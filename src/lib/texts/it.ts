@@ -22,5 +22,10 @@ export default {
   escapedInput: 'Testo con escape',
   liveHint: 'Il risultato si aggiorna mentre scrivi.',
   blankInput: 'Inserisci prima un testo',
+  library: {
+    loading: 'Caricamento…',
+    failed: 'Una parte di questo strumento non è stata caricata. Riprova o ricarica la pagina.',
+    retry: 'Riprova',
+  },
   processedLocally: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
 } satisfies Texts;

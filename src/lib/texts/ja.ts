@@ -22,5 +22,10 @@ export default {
   escapedInput: 'エスケープされた文字列',
   liveHint: '入力すると結果が自動的に更新されます。',
   blankInput: 'テキストを入力してください',
+  library: {
+    loading: '読み込み中…',
+    failed: 'ツールの一部を読み込めませんでした。再試行するか、ページを再読み込みしてください。',
+    retry: '再試行',
+  },
   processedLocally: 'ブラウザ内で完全に処理されます。サーバーにデータを送信しません',
 } satisfies Texts;

@@ -22,5 +22,10 @@ export default {
   escapedInput: '이스케이프된 문자열',
   liveHint: '입력하면 결과가 자동으로 업데이트됩니다.',
   blankInput: '내용을 입력하세요',
+  library: {
+    loading: '불러오는 중…',
+    failed: '도구의 일부를 불러오지 못했습니다. 다시 시도하거나 페이지를 새로고침하세요.',
+    retry: '다시 시도',
+  },
   processedLocally: '브라우저 내에서 완전히 처리됩니다. 서버로 데이터 전송되지 않습니다.',
 } satisfies Texts;

@@ -22,5 +22,10 @@ export default {
   escapedInput: 'Texto com escape',
   liveHint: 'O resultado é atualizado à medida que escreve.',
   blankInput: 'Introduza algum texto',
+  library: {
+    loading: 'A carregar…',
+    failed: 'Uma parte desta ferramenta não foi carregada. Tente novamente ou recarregue a página.',
+    retry: 'Tentar novamente',
+  },
   processedLocally: 'Processado inteiramente no seu navegador — nenhum dado é enviado a servidores',
 } satisfies Texts;

@@ -22,5 +22,10 @@ export default {
   escapedInput: '跳脫後的字串',
   liveHint: '輸入時會自動更新結果。',
   blankInput: '請先輸入內容',
+  library: {
+    loading: '載入中…',
+    failed: '工具的部分內容未能載入，請再試一次或重新整理頁面。',
+    retry: '再試一次',
+  },
   processedLocally: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

@@ -22,5 +22,10 @@ export default {
   escapedInput: '转义后的字符串',
   liveHint: '输入时结果会自动更新。',
   blankInput: '请先输入内容',
+  library: {
+    loading: '正在加载…',
+    failed: '工具的部分内容未能加载，请重试或刷新页面。',
+    retry: '重试',
+  },
   processedLocally: '全程在浏览器中处理，数据不会发送到服务器',
 } satisfies Texts;
