@@ -19,3 +19,6 @@ export function base64ToBytes(base64: string) {
 /** The alphabet for addresses (RFC 4648, section 5), without padding. */
 export const bytesToBase64Url = (bytes: Uint8Array) =>
   bytesToBase64(bytes).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+
+/** Takes the standard alphabet and padding too. */
+export const base64UrlToBytes = (text: string) => base64ToBytes(text.replaceAll('-', '+').replaceAll('_', '/'));
