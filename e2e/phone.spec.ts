@@ -1,8 +1,9 @@
-import {createCipheriv, createECDH, createHash, hkdfSync, randomBytes} from 'node:crypto';
+import {createHash} from 'node:crypto';
 import {openFiles} from './harness/open-files.ts';
 import {heldBytes} from './support/memory.ts';
 import {attachPhone, type Phone} from './support/phone.ts';
 import {expect, HEAVY, test, visit} from './support/test.ts';
+import {sealFields} from './support/vok-peer.ts';
 
 const MEBIBYTE = 1024 * 1024;
 
@@ -133,18 +134,8 @@ test('a key that the phone holds opens one message, once', async ({page}) => {
   await attachPhone(page, 'ios');
   const files = await openFiles(page);
   const keys = await files.evaluateHandle(({NativeReceiverKeyProvider}) => new NativeReceiverKeyProvider());
-  const capsule = seal('Grüße', await keys.evaluate((keys) => keys.createInboxKey('inbox', 1)));
+  const capsule = sealFields('Grüße', 'inbox', await keys.evaluate((keys) => keys.createInboxKey('inbox', 1)), 1);
   const open = () =>
     keys.evaluate((keys, capsule) => keys.openCapsule(capsule).catch((error) => error.message), capsule);
   expect([await open(), await open()]).toEqual(['Grüße', 'KEY_DESTROYED']);
 });
-
-function seal(message: string, inboxKey: string) {
-  const [sender, salt, iv] = [createECDH('prime256v1'), randomBytes(16), randomBytes(12)];
-  const senderPublicKey = sender.generateKeys('base64url');
-  const key = hkdfSync('sha256', sender.computeSecret(inboxKey, 'base64url'), salt, 'vok-qr:inbox', 32);
-  const cipher = createCipheriv('aes-256-gcm', Buffer.from(key), iv).setAAD(Buffer.from('inbox:1'));
-  const ciphertext = Buffer.concat([cipher.update(message), cipher.final(), cipher.getAuthTag()]).toString('base64url');
-  const randoms = {salt: salt.toString('base64url'), iv: iv.toString('base64url')};
-  return {inboxId: 'inbox', expiresAt: 1, senderPublicKey, ciphertext, ...randoms};
-}

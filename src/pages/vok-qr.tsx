@@ -2,6 +2,7 @@ import {Flame} from 'lucide-react';
 import texts from '#texts/pages';
 import type {PageHead} from '../shell/navigation.tsx';
 import {ToolHeader} from '../shell/ToolPageFrame.tsx';
+import {VokQrForm} from '../tools/vok-qr/embed.ts';
 
 export const head: PageHead = {title: texts.messages.title, description: texts.messages.description};
 
@@ -14,6 +15,9 @@ export default function OneTimeMessagesPage() {
         description={texts.messages.intro}
         shareSlug="one-time-message"
       />
+      <section className="tool-surface">
+        <VokQrForm />
+      </section>
     </div>
   );
 }

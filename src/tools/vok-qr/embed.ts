@@ -1,0 +1,1 @@
+export {VokQrForm} from './VokQrForm.tsx';
