@@ -7,4 +7,28 @@ export default {
       'Transforme um texto ou um endereço Web num código QR e guarde-o como imagem PNG. O código é criado no seu dispositivo.',
     keywords: ['gerador de códigos QR', 'criar código QR', 'código QR em PNG', 'URL para código QR'],
   },
+  workspace: 'Modo de código QR',
+  tabList: 'Escolha um modo de código QR',
+  plain: {
+    tab: 'QR padrão',
+    hint: 'Código QR padrão, sem criptografia. Quem o tiver pode ler o seu conteúdo.',
+    loading: 'A carregar códigos QR padrão…',
+  },
+  vok: {
+    tab: 'Cifrada com Vok',
+    hint: 'As mensagens Vok QR são criptografadas em ponto final. Apenas o dispositivo que criou o código do inbox pode abrir uma mensagem QR, uma única vez. Alterar o modo oculta o conteúdo sensível e desativa a câmara.',
+    loading: 'A carregar a cifra Vok…',
+  },
+  loadingFailed: 'Não foi possível carregar esta secção. Recarregue a página para tentar de novo.',
+  form: {
+    label: 'Texto ou URL',
+    size: 'Tamanho',
+    hint: 'O código QR atualiza automaticamente à medida que escreve ou altera o seu tamanho.',
+    failure: 'Impossível gerar um código QR. Verifique a entrada e tente novamente.',
+    image: 'Código QR',
+    save: 'Guardar código QR',
+    share: 'Partilhar o código QR',
+    copy: 'Copiar texto',
+    privacy: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
+  },
 } satisfies Texts;

@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react';
+import allTexts from '#texts/tools/qr-code';
+import {FileOutputActions} from '../../files/FileOutputActions.tsx';
+import type {FileOutput} from '../../files/file-output.ts';
+import {drawQrCode, qrCodeBlob} from '../../lib/qr/draw.ts';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {CopyButton} from '../../ui/CopyButton.tsx';
+import {FieldGroup, TextAreaField} from '../../ui/fields.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
+
+const texts = allTexts.form;
+
+const QR_CODE_SIZES = [256, 512, 1024];
+const MAX_PREVIEW_WIDTH = 512;
+const PAUSE_MS = 150;
+
+type QrImageOutput = FileOutput & {url: string; text: string; size: number};
+
+export function QrCodeForm() {
+  const [text, setText] = useState('');
+  const [size, setSize] = useState(256);
+  const outcome = useQrImage(text, size);
+  return (
+    <div className="tool-form">
+      <TextAreaField
+        id="qr-input"
+        label={texts.label}
+        rows={3}
+        placeholder="https://example.com"
+        autoCapitalize="none"
+        value={text}
+        onChange={setText}
+      />
+      <FieldGroup legend={texts.size}>
+        <ChoiceButtons
+          choices={QR_CODE_SIZES.map((key) => ({key, label: `${key}px`}))}
+          isChosen={({key}) => key === size}
+          onPress={({key}) => setSize(key)}
+        />
+        <p className="field-help">{texts.hint}</p>
+      </FieldGroup>
+      {outcome === 'failed' ? <ToolErrorNotice message={texts.failure} /> : outcome && <QrImage output={outcome} />}
+      <LocalProcessingNote note={texts.privacy} />
+    </div>
+  );
+}
+
+/** Draws once the typing pauses, and gives nothing that was made for another text or size. */
+function useQrImage(text: string, size: number) {
+  const [drawn, setDrawn] = useState<{text: string; size: number; outcome: QrImageOutput | 'failed'}>();
+  useEffect(() => {
+    setDrawn(undefined);
+    if (!text.trim()) return;
+    const pause = setTimeout(() => setDrawn({text, size, outcome: draw(text, size)}), PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [text, size]);
+  return drawn?.text === text && drawn.size === size ? drawn.outcome : undefined;
+}
+
+function draw(text: string, size: number): QrImageOutput | 'failed' {
+  try {
+    const url = drawQrCode(text, {width: size, dark: '#000000'});
+    return {blob: qrCodeBlob(url), filename: `qrcode-${size}.png`, url, text, size};
+  } catch {
+    return 'failed';
+  }
+}
+
+function QrImage({output}: {output: QrImageOutput}) {
+  const clipboard = useCopy();
+  const width = Math.min(output.size, MAX_PREVIEW_WIDTH);
+  return (
+    <div className="qr-image" aria-live="polite">
+      <img src={output.url} alt={texts.image} width={width} height={width} />
+      <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} />
+      <CopyButton text={output.text} copyKey="qr-text" clipboard={clipboard} label={texts.copy} />
+    </div>
+  );
+}

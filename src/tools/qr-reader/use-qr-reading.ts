@@ -1,0 +1,55 @@
+/** From a picked file to its preview and the text of its QR code. */
+import {useState} from 'react';
+import texts from '#texts/tools/qr-reader';
+import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
+import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
+import {naturalSize, type Size} from '../../lib/canvas.ts';
+import {findQrText} from '../../lib/qr/still-picture.ts';
+import {useLatestRun} from '../../ui/use-latest-run.ts';
+
+export type Preview = Size & {file: File; address: string};
+
+type Reading = {preview?: Preview; decodedText: string; error: string; status: string; busy: boolean};
+
+const IDLE: Reading = {decodedText: '', error: '', status: '', busy: false};
+
+function refusalOf({type, size}: File) {
+  if (!type.startsWith('image/') || type === 'image/svg+xml') return texts.errors.notAnImage;
+  return size > MAX_IMAGE_SIZE ? texts.errors.fileTooLarge : '';
+}
+
+export function useQrReading() {
+  const [reading, setReading] = useState(IDLE);
+  const startRun = useLatestRun();
+  const update = (change: Partial<Reading>) => setReading((current) => ({...current, ...change}));
+
+  async function read(file: File) {
+    const signal = startRun();
+    const error = refusalOf(file);
+    setReading({...IDLE, error, busy: !error});
+    if (error) return;
+    try {
+      const image = await loadImage(file);
+      signal.throwIfAborted();
+      const address = URL.createObjectURL(file);
+      signal.addEventListener('abort', () => URL.revokeObjectURL(address));
+      update({preview: {file, address, ...naturalSize(image)}});
+      const decodedText = await findQrText(image, signal);
+      update({...(decodedText ? {decodedText, status: texts.decoded} : {error: texts.errors.noCode}), busy: false});
+    } catch (failure) {
+      if (signal.aborted) return;
+      update({error: hasTooManyPixels(failure) ? texts.errors.tooManyPixels : texts.errors.unreadable, busy: false});
+    }
+  }
+
+  async function copy() {
+    try {
+      await navigator.clipboard.writeText(reading.decodedText);
+      update({status: texts.copied});
+    } catch {
+      update({error: texts.copyFailed});
+    }
+  }
+
+  return {...reading, read, copy};
+}
