@@ -3,7 +3,7 @@ import {readFile} from 'node:fs/promises';
 import react from '@vitejs/plugin-react';
 import {loadEnv, type Plugin} from 'vite';
 import {defineConfig} from 'vitest/config';
-import {packagedRootFiles} from './scripts/site-root.ts';
+import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './scripts/site-root.ts';
 
 const locale = loadEnv('', import.meta.dirname, 'APP_').APP_LOCALE || 'en';
 
@@ -12,10 +12,14 @@ const livePages = (): Plugin => ({
   name: 'live-pages',
   apply: 'serve',
   configureServer: (server) => {
-    server.middlewares.use((req, _res, next) => {
+    server.middlewares.use(async (req, res, next) => {
       // The site root's own files stand outside the language's folder.
       const packaged = packagedRootFiles.get(req.url ?? '');
-      if (packaged) req.url = `/${locale}/${packaged}`;
+      if (packaged) {
+        if (packaged.endsWith('.wasm')) res.setHeader('content-type', 'application/wasm');
+        return void res.end(await readPackagedFile(packaged));
+      }
+      if (req.url === OCR_WORKER.address) req.url = `/${locale}/${OCR_WORKER.source}?worker_file&type=module`;
       else if (req.url !== '/' && existsSync(`public${req.url}`)) req.url = `/${locale}${req.url}`;
       next();
     });
@@ -58,5 +62,7 @@ export default defineConfig({
     rolldownOptions: {output: {codeSplitting: {groups: [{name: 'frame', test: frameModules}]}}},
   },
   worker: {format: 'es'},
+  // Only workers import these. Finding them late, the dev server would reload the page in the middle of a scan.
+  optimizeDeps: {include: ['tesseract.js-core/tesseract-core-simd-lstm.js', 'zxing-wasm/reader']},
   test: {include: ['src/**/*.test.{ts,tsx}']},
 });

@@ -4,7 +4,7 @@ import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
 import {pathToFileURL} from 'node:url';
 import {build, type Manifest} from 'vite';
 import {locales} from '../src/lib/locales.ts';
-import {packagedRootFiles} from './site-root.ts';
+import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './site-root.ts';
 
 const locale = process.env.APP_LOCALE;
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : locales.map(({slug}) => slug);
@@ -27,10 +27,21 @@ async function buildAll(waiting: string[]) {
   console.log(`Built ${wanted.join(', ')} in ${process.uptime().toFixed(1)} s`);
 }
 
-/** What all languages share: the start page, the icon and large binary files. */
+/** What all languages share: the start page, the icon, the OCR worker and large binary files. */
 async function copySiteRoot() {
   await cp('public', 'dist', {recursive: true});
-  for (const [address, file] of packagedRootFiles) await cp(file, `dist${address}`);
+  await buildOcrWorker();
+  for (const [address, file] of packagedRootFiles) await writeFile(`dist${address}`, await readPackagedFile(file));
+}
+
+function buildOcrWorker() {
+  const output = {entryFileNames: OCR_WORKER.address.slice(1)};
+  return build({
+    configFile: false,
+    publicDir: false,
+    logLevel: 'error', // it would warn of `fs` and `crypto`, which the engine asks for only under Node
+    build: {emptyOutDir: false, rolldownOptions: {input: OCR_WORKER.source, output}},
+  });
 }
 
 async function buildOne(locale: string) {

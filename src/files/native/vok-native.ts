@@ -3,6 +3,7 @@
  * In a plain browser the shell answers "web" and nothing here may be called but the queries.
  */
 import {Capacitor, type PluginListenerHandle, registerPlugin} from '@capacitor/core';
+import type {PrivacyRecognition} from '../../lib/ocr/recognition.ts';
 
 type VokNativePlugin = {
   /** Opens a session, which `finishFileShare` or `cancelFileShare` ends. The size is that of all pieces together. */
@@ -51,11 +52,6 @@ export type VokCapsuleFields = {
   ciphertext: string;
   expiresAt: number;
 };
-
-type Box = {left: number; top: number; right: number; bottom: number};
-
-/** What stands in a picture, in its pixels. Words come in reading order; those of one text line share `line`. */
-export type PrivacyRecognition = {words: (Box & {text: string; line: number})[]; codes: Box[]};
 
 export type PhonePlatform = 'ios' | 'android';
 

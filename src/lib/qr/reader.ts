@@ -39,5 +39,7 @@ export async function findQrSymbols(image: Pixels, most: number) {
   // The default mode would spell control characters out, as "<LF>".
   const options: ReaderOptions = {formats: ['QRCode'], maxNumberOfSymbols: most, textMode: 'Plain'};
   const results = await readBarcodes(image as ImageData, options);
-  return results.filter(({isValid}) => isValid).map(({text, position}) => ({text, position}));
+  // Damaged symbols are left out. An invalid result is how the reader tells that it has failed itself.
+  if (results.some(({isValid}) => !isValid)) throw new Error('READER_FAILED');
+  return results.map(({text, position}) => ({text, position}));
 }
