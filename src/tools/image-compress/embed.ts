@@ -1,0 +1,1 @@
+export {ImageCompressionWorkspace} from './ImageCompressionWorkspace.tsx';

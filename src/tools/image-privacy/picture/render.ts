@@ -1,0 +1,45 @@
+/** Draws the edited picture and writes it to a file. The file is made of the canvas alone: no layers, no metadata. */
+import {withoutExtension} from '../../../files/file-names.ts';
+import {encodeCanvas} from '../../../lib/canvas.ts';
+import {coveredArea, type RedactionGroup} from './redaction.ts';
+import {type EditorSource, type StitchLayout, visibleRows} from './stitch-layout.ts';
+import {drawTiledWatermark} from './watermark.ts';
+
+/** Throws CANVAS when the device has none to give. What is transparent in a source stays so. */
+export function renderPrivacyCanvas(
+  canvas: HTMLCanvasElement,
+  layout: StitchLayout,
+  groups: readonly RedactionGroup[],
+  watermarkText: string,
+) {
+  // Setting a size, even the same, has the canvas's memory allocated anew.
+  if (canvas.width !== layout.width) canvas.width = layout.width;
+  if (canvas.height !== layout.height) canvas.height = layout.height;
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('CANVAS');
+  context.clearRect(0, 0, layout.width, layout.height);
+
+  for (const {source, y, height} of layout.strips) {
+    const {image, top} = source;
+    context.drawImage(image, 0, top, image.naturalWidth, visibleRows(source), 0, y, layout.width, height);
+  }
+  const text = watermarkText.trim();
+  if (text) drawTiledWatermark(context, layout.width, layout.height, text);
+
+  context.fillStyle = '#000';
+  for (const rect of groups.flat()) {
+    const area = coveredArea(layout, rect);
+    if (area) context.fillRect(area.x, area.y, area.width, area.height);
+  }
+}
+
+export function editedFileName(sources: readonly Pick<EditorSource, 'name'>[]) {
+  const base = sources.length === 1 ? withoutExtension(sources[0]!.name) : 'stitched';
+  return `${base || 'image'}-edited.png`;
+}
+
+export async function exportEditedPng(canvas: HTMLCanvasElement, sources: readonly EditorSource[]) {
+  const blob = await encodeCanvas(canvas, 'image/png');
+  if (!blob) throw new Error('PNG');
+  return new File([blob], editedFileName(sources), {type: 'image/png'});
+}

@@ -1,0 +1,36 @@
+/** Searches a picture for phone numbers, e-mail addresses and QR codes, on this device. */
+import {drawScaled, fillWhite, releaseCanvas, resetCanvas} from '../../../lib/canvas.ts';
+import {matchRecognition, type PrivacyCandidate} from './match-recognition.ts';
+import {startRecognizer} from './recognizers.ts';
+import {mergeFindings, placeInPicture, planTiles, type Tile} from './tiles.ts';
+
+/** A failure on any tile fails the whole search: half a list would pass for a whole one. */
+export async function findPrivacyRegions(picture: HTMLCanvasElement, signal: AbortSignal) {
+  signal.throwIfAborted();
+  const recognizer = startRecognizer(signal);
+  const canvas = document.createElement('canvas');
+  try {
+    const findings: PrivacyCandidate[] = [];
+    for (const tile of planTiles(picture)) {
+      const recognition = await recognizer.read(drawTile(canvas, picture, tile), tile.codesOnly);
+      signal.throwIfAborted();
+      findings.push(...matchRecognition(recognition).map((found) => placeInPicture(found, tile, picture)));
+    }
+    return mergeFindings(findings);
+  } finally {
+    recognizer.stop();
+    releaseCanvas(canvas);
+  }
+}
+
+function drawTile(canvas: HTMLCanvasElement, picture: HTMLCanvasElement, tile: Tile) {
+  const context = resetCanvas(canvas, tile, {willReadFrequently: true});
+  fillWhite(context);
+  drawScaled(context, picture, {
+    x: 0,
+    y: tile.top / tile.scale,
+    width: picture.width,
+    height: tile.height / tile.scale,
+  });
+  return context;
+}

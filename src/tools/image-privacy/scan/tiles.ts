@@ -1,0 +1,68 @@
+/** A long picture is searched in overlapping tiles. This is their arithmetic: where they lie, and how findings add up. */
+import type {Size} from '../../../lib/canvas.ts';
+import type {Box} from '../../../lib/ocr/recognition.ts';
+import {boxAroundAll, type PrivacyCandidate} from './match-recognition.ts';
+
+const MAX_WIDTH = 1800;
+const TILE_HEIGHT = 1792;
+/** Neighbours share 256 rows, so that a line of text is whole in one of them. */
+const TILE_STEP = 1536;
+/** Two findings are one when they share more than this part of the smaller. */
+const SAME_FINDING = 0.65;
+
+/** In working pixels, of which `scale` make one of the picture's. */
+export type Tile = Size & {top: number; scale: number; codesOnly: boolean};
+
+export function planTiles(picture: Size): Tile[] {
+  const scale = Math.min(1, MAX_WIDTH / picture.width);
+  const width = Math.max(1, Math.round(picture.width * scale));
+  const rows = Math.max(1, Math.round(picture.height * scale));
+  const tileAt = (top: number, codesOnly: boolean) => ({
+    top,
+    width,
+    height: Math.min(TILE_HEIGHT, rows - top),
+    scale,
+    codesOnly,
+  });
+  const tiles = [tileAt(0, false)];
+  for (let top = 0; top + TILE_HEIGHT < rows; top += TILE_STEP) {
+    // A QR code can be taller than the shared rows, and is then whole only in a tile half way between the two.
+    tiles.push(tileAt(top + TILE_STEP / 2, true), tileAt(top + TILE_STEP, false));
+  }
+  return tiles;
+}
+
+/** A tile's finding in the picture's pixels, with a margin that takes in what the recogniser left out of its box. */
+export function placeInPicture(found: PrivacyCandidate, {top, scale}: Tile, picture: Size): PrivacyCandidate {
+  const margin = Math.max(3, Math.min(10, 0.16 * (found.bottom - found.top)));
+  return {
+    kind: found.kind,
+    left: Math.max(0, Math.floor((found.left - margin) / scale)),
+    top: Math.max(0, Math.floor((top + found.top - margin) / scale)),
+    right: Math.min(picture.width, Math.ceil((found.right + margin) / scale)),
+    bottom: Math.min(picture.height, Math.ceil((top + found.bottom + margin) / scale)),
+  };
+}
+
+/** Joins what several tiles have found, and sorts it in reading order. */
+export function mergeFindings(findings: readonly PrivacyCandidate[]) {
+  const merged: PrivacyCandidate[] = [];
+  for (const found of findings) {
+    const earlier = merged.find((other) => other.kind === found.kind && isSamePlace(other, found));
+    if (earlier) Object.assign(earlier, boxAroundAll([earlier, found]));
+    else merged.push({...found});
+  }
+  return merged.sort((a, b) => a.top - b.top || a.left - b.left);
+}
+
+const areaOf = ({left, top, right, bottom}: Box) => Math.max(0, right - left) * Math.max(0, bottom - top);
+
+function isSamePlace(a: Box, b: Box) {
+  const shared = areaOf({
+    left: Math.max(a.left, b.left),
+    top: Math.max(a.top, b.top),
+    right: Math.min(a.right, b.right),
+    bottom: Math.min(a.bottom, b.bottom),
+  });
+  return shared > SAME_FINDING * Math.min(areaOf(a), areaOf(b));
+}
