@@ -1,7 +1,7 @@
 import {existsSync} from 'node:fs';
 import {readFile} from 'node:fs/promises';
 import react from '@vitejs/plugin-react';
-import {loadEnv, type Plugin} from 'vite';
+import {loadEnv, normalizePath, type Plugin} from 'vite';
 import {defineConfig} from 'vitest/config';
 import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './scripts/site-root.ts';
 
@@ -42,9 +42,16 @@ const livePages = (): Plugin => ({
   },
 });
 
-/** What nearly every page needs travels as one file, with all it imports: a dozen small ones weigh more. */
-const frameModules =
-  /src[\\/](shell[\\/](App|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib[\\/]fill-text)|react-dom|preload-helper/;
+/**
+ * What many pages need together travels as one file, with all it imports; an earlier group has the first pick.
+ * A dozen small files weigh more, and so do their names in the table of routes, which every page carries.
+ */
+const groups = Object.entries({
+  frame: /src\/(shell\/(App|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib\/fill-text)|react-dom|preload-helper/,
+  lists: /src\/(browser|pages\/texts)\/|icons\/wifi-off/,
+  'tool-frame': /src\/(shell\/ToolPageFrame|ui\/(ChoiceButtons|CopyButton|LiveResult|StatusLine|fields|notices|use-))/,
+  'text-form': /src\/forms\/text-form\//,
+}).map(([name, modules]) => ({name, test: (id: string) => modules.test(normalizePath(id))}));
 
 export default defineConfig({
   appType: 'custom',
@@ -59,7 +66,7 @@ export default defineConfig({
     assetsInlineLimit: 0,
     copyPublicDir: false,
     modulePreload: {polyfill: false},
-    rolldownOptions: {output: {codeSplitting: {groups: [{name: 'frame', test: frameModules}]}}},
+    rolldownOptions: {output: {codeSplitting: {groups}}},
   },
   worker: {format: 'es'},
   // Only workers import these. Finding them late, the dev server would reload the page in the middle of a scan.
