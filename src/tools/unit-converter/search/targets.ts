@@ -75,7 +75,8 @@ function pairTarget({from, to}: {from: Unit; to: Unit}) {
 function categoryTarget({id, label, description, keywords, units}: UnitCategory): ToolSearchTarget {
   const joiningWords = texts.pairPhrases.map((phrase) => fillText(phrase, {from: '', to: ''}).trim());
   const unitNames = units.flatMap((unit) => [unit.label, unit.symbol]);
-  const words = [label, id, description, ...keywords, ...unitNames, ...joiningWords];
+  const ownKeywords = keywords.filter((keyword) => !units.some((unit) => unit.id === keyword));
+  const words = [label, id, description, ...ownKeywords, ...unitNames, ...joiningWords];
   return ['g', id, label, lines([...words, ...(texts.searchWords[id] ?? [])])];
 }
 

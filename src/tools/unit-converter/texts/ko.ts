@@ -47,7 +47,7 @@ export default {
   localNote:
     '모든 변환 및 공식은 브라우저에서 로컬로 실행됩니다. 입력은 업로드되지 않으며, 실제 외부 서비스가 필요하지 않습니다.',
   searchWords: {'household-water-cost': ['수도 요금', '물 비용']},
-  pairPhrases: ['{from}을 {to}로', '{from}를 {to}로', '{from}에서 {to}', '{from} {to}'],
+  pairPhrases: ['{from}을 {to}로', '{from}를 {to}로', '{from} {to}'],
   everydayNames: {
     millimeter: ['밀리미터'],
     centimeter: ['센티', '센치'],
