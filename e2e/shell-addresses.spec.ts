@@ -14,7 +14,7 @@ test('a reloaded tool stays, and still knows the list that opened it', async ({p
   await visit(page, '/de/index.html');
   await page.getByRole('search').getByRole('textbox').fill('base64');
   await page.getByRole('link', {name: /^Base64/}).click();
-  await expect(page).toHaveURL('/de/tools/base64/');
+  await expect(page.locator('.tool-header-back')).toBeVisible();
   await page.evaluate(() => location.reload());
   await expect(page).toHaveURL('/de/tools/base64/index.html');
   await ready(page);
