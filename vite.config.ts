@@ -46,12 +46,22 @@ const livePages = (): Plugin => ({
  * What many pages need together travels as one file, with all it imports; an earlier group has the first pick.
  * A dozen small files weigh more, and so do their names in the table of routes, which every page carries.
  */
-const groups = Object.entries({
-  frame: /src\/(shell\/(App|FavoriteButton|ToolIcon|list-memory|recent-tools)|lib\/fill-text)|react-dom|preload-helper/,
-  lists: /src\/(browser|pages\/texts)\/|icons\/wifi-off/,
-  'tool-frame': /src\/(shell\/ToolPageFrame|ui\/(ChoiceButtons|CopyButton|LiveResult|StatusLine|fields|notices|use-))/,
-  'text-form': /src\/forms\/text-form\//,
-}).map(([name, modules]) => ({name, test: (id: string) => modules.test(normalizePath(id))}));
+const group = (name: string, ...modules: RegExp[]) => ({
+  name,
+  test: (id: string) => modules.some((pattern) => pattern.test(normalizePath(id))),
+});
+const groups = [
+  group(
+    'frame',
+    /src\/shell\/(App|FavoriteButton|ToolIcon|list-memory|recent-tools)/,
+    /src\/lib\/fill-text|react-dom|preload-helper/,
+  ),
+  group('lists', /src\/(browser|pages\/texts)\//, /icons\/(wifi-off|arrow-right)\./),
+  group('tool-frame', /src\/(shell\/ToolPageFrame|ui\/)/, /src\/lib\/(base64|hex|utf8|yield-to-page)\./),
+  group('text-form', /src\/forms\/(text-form\/|CopyList)/),
+  {...group('icons', /lucide-react.*\/icons\//), minShareCount: 2},
+  group('files', /src\/files\/(File(Picker|OutputActions)|SharedImagePicker|load-image|file-output)/),
+];
 
 export default defineConfig({
   appType: 'custom',
