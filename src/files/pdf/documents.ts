@@ -6,11 +6,18 @@ import type {PageRectangle, PageSize} from './pdf.ts';
 
 export {separatePages} from './page-separation.ts';
 
+/** The library pauses for the page after so many objects. At its own 50 or 100 it waits longer than it works. */
+const OBJECTS_PER_PAUSE = 400;
+
 /** Rejects a file that is no PDF, is encrypted or is damaged: better none than one with parts missing. */
 export async function readPdf(file: Blob) {
   const bytes = new Uint8Array(await file.arrayBuffer());
   if (isCutOff(bytes)) throw new Error('PDF_CUT_OFF');
-  const source = await PDFDocument.load(bytes, {throwOnInvalidObject: true, updateMetadata: false});
+  const source = await PDFDocument.load(bytes, {
+    throwOnInvalidObject: true,
+    updateMetadata: false,
+    parseSpeed: OBJECTS_PER_PAUSE,
+  });
   if (!hasAllPages(source)) throw new Error('PDF_PAGE_MISSING');
   return source;
 }
@@ -27,6 +34,6 @@ export async function createPdf() {
     /** Adds the pages at these indices, or all. Only after `separatePages` do some come without traces of the others. */
     addPagesOf: (source: PDFDocument, indices: readonly number[] = source.getPageIndices()) =>
       copyOwnPages(source, indices, target),
-    save: () => target.save({useObjectStreams: true, addDefaultPage: false}),
+    save: () => target.save({useObjectStreams: true, addDefaultPage: false, objectsPerTick: OBJECTS_PER_PAUSE}),
   };
 }

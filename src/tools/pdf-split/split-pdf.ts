@@ -3,9 +3,12 @@ import {fileBaseName} from '../../files/file-names.ts';
 import {bytesToBlob} from '../../files/file-output.ts';
 import {MAX_PDF_PAGES} from '../../files/file-sizes.ts';
 import {loadPdfLibrary} from '../../files/pdf/pdf.ts';
+import {yieldToPage} from '../../lib/yield-to-page.ts';
 import {type Part, splitPartLabel} from './page-ranges.ts';
 
 export const ZIP_TYPE = 'application/zip';
+/** Writing a small part never pauses by itself, and two hundred of them would hold the page. */
+const PARTS_PER_PAUSE = 4;
 
 const nameAfter = ({name}: File, suffix: string) => fileBaseName(name, suffix) + suffix;
 
@@ -32,6 +35,7 @@ export async function buildSplitArchive(file: File, parts: readonly Part[]) {
     const pdf = await createPdf();
     pdf.addPagesOf(source, part);
     entries.set(name, await pdf.save());
+    if (entries.size % PARTS_PER_PAUSE === 0) await yieldToPage();
   }
   return {
     output: {blob: bytesToBlob(writeZip(entries), ZIP_TYPE), filename: archiveName(file)},
