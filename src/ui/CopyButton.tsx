@@ -9,9 +9,10 @@ type Props = {
   /** What `useCopy` gives; the buttons of one form share it, so that only the last one reads "copied". */
   clipboard: ReturnType<typeof useCopy>;
   label?: string;
+  copiedLabel?: string;
 };
 
-export function CopyButton({text, copyKey, clipboard, label = texts.copy}: Props) {
+export function CopyButton({text, copyKey, clipboard, label = texts.copy, copiedLabel = texts.copied}: Props) {
   const isCopied = clipboard.isCopied(copyKey);
   return (
     <Button
@@ -20,7 +21,7 @@ export function CopyButton({text, copyKey, clipboard, label = texts.copy}: Props
       data-copied={isCopied}
       onClick={() => clipboard.copy(text, copyKey).catch(() => {})} // the button then simply doesn't say "copied"
     >
-      {isCopied ? texts.copied : label}
+      {isCopied ? copiedLabel : label}
     </Button>
   );
 }

@@ -37,6 +37,8 @@ function pasteLongTextDirectly(event: ClipboardEvent<HTMLTextAreaElement>) {
   event.preventDefault();
   const field = event.currentTarget;
   chooseWrapping(field, text); // first, because placing the caret lays the text out
-  field.setRangeText(text, field.selectionStart, field.selectionEnd, 'end');
+  const {value, maxLength, selectionStart, selectionEnd} = field;
+  const room = maxLength < 0 ? text.length : maxLength - value.length + selectionEnd - selectionStart;
+  field.setRangeText(text.slice(0, Math.max(0, room)), selectionStart, selectionEnd, 'end');
   field.dispatchEvent(new Event('input', {bubbles: true}));
 }

@@ -16,7 +16,7 @@ export const ToolModeSwitch = <Mode extends Choice>({modes, selected, onSelect}:
 );
 
 /** Every character counts here, so a phone's keyboard must not improve on what is typed. */
-export const ToolTextInput = (area: Omit<ComponentProps<typeof TextAreaField>, 'id'>) => (
+export const ToolTextInput = (area: Omit<ComponentProps<typeof TextAreaField>, 'id'> & {id?: string}) => (
   <TextAreaField id="input" autoCapitalize="off" autoComplete="off" autoCorrect="off" {...area} />
 );
 

@@ -6,4 +6,7 @@ export default {
     description: 'Formatieren Sie CSS mit sauberer Einrückung oder minimieren Sie es. Ihr Code bleibt auf Ihrem Gerät.',
     keywords: ['CSS formatieren', 'CSS minimieren', 'CSS-Beautifier', 'CSS einrücken'],
   },
+  inputLabel: 'CSS einfügen',
+  placeholder: 'Fügen Sie Ihren CSS-Code hier ein...',
+  blankInput: 'Geben Sie einige CSS-Code ein',
 } satisfies Texts;

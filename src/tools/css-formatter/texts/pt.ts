@@ -6,4 +6,7 @@ export default {
     description: 'Formate CSS com uma indentação cuidada ou minifique-o. O código não sai do seu dispositivo.',
     keywords: ['formatador de CSS', 'indentar CSS', 'minificar CSS', 'formatar CSS'],
   },
+  inputLabel: 'Input CSS',
+  placeholder: 'Colar o seu código CSS aqui...',
+  blankInput: 'Introduza algum código CSS',
 } satisfies Texts;

@@ -6,4 +6,8 @@ export default {
     description: 'Formatea o minifica JavaScript y HTML. El código no sale de tu dispositivo.',
     keywords: ['formateador de JavaScript', 'formateador de HTML', 'embellecer JS', 'minificar JavaScript'],
   },
+  inputLabel: 'Entrada {name} Código',
+  placeholder: 'Pega tu código {name} aquí...',
+  blankInput: 'Introduce algún código',
+  unchanged: 'No se pudieron eliminar espacios en blanco de forma segura. Se muestra el código original.',
 } satisfies Texts;

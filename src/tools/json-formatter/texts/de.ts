@@ -7,4 +7,38 @@ export default {
       'Formatieren, minimieren und prüfen Sie JSON oder wandeln Sie es in CSV oder YAML um. Ihre Daten bleiben auf Ihrem Gerät.',
     keywords: ['JSON formatieren', 'JSON-Formatter', 'JSON prüfen', 'JSON in CSV', 'JSON in YAML'],
   },
+  modeCaption: 'Ausgabeformat',
+  modes: {
+    pretty: {
+      label: 'Formatieren',
+      description: 'Mit Einrückung',
+      run: 'JSON formatieren',
+    },
+    minify: {
+      label: 'Minimieren',
+      description: 'Leerraum entfernen',
+      run: 'JSON minimieren',
+    },
+    csv: {
+      label: 'In CSV',
+      description: 'Array in Tabelle',
+      run: 'In CSV konvertieren',
+    },
+    yaml: {
+      label: 'In YAML',
+      description: 'YAML-Format',
+      run: 'In YAML konvertieren',
+    },
+  },
+  inputLabel: 'JSON-Eingabe',
+  loadSample: 'Beispiel laden',
+  blankInput: 'Bitte JSON-Inhalt eingeben',
+  syntaxErrorPrefix: 'JSON-Syntaxfehler: ',
+  heading: 'Ausgabe',
+  failures: {
+    CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
+    CSV_NULL_ROW: 'Aus null lässt sich keine CSV-Zeile bilden. Entfernen Sie die null-Elemente aus dem Array.',
+    JSON_TOO_DEEP: 'Das JSON ist zu tief verschachtelt (mehr als 500 Ebenen).',
+    TEXT_TOO_LONG: 'Das Ergebnis wäre zu lang. Konvertieren Sie einen kleineren Teil des JSON.',
+  },
 } satisfies Texts;

@@ -6,4 +6,38 @@ export default {
     description: 'Formate, minifique e valide JSON, ou converta-o em CSV ou YAML. Tudo é feito no seu dispositivo.',
     keywords: ['formatador de JSON', 'indentar JSON', 'validar JSON', 'JSON para CSV', 'JSON para YAML'],
   },
+  modeCaption: 'Formatação de saída',
+  modes: {
+    pretty: {
+      label: 'Formatar',
+      description: 'Com indentação',
+      run: 'Formatar JSON',
+    },
+    minify: {
+      label: 'Minificar',
+      description: 'Remover espaços em branco',
+      run: 'Minificar JSON',
+    },
+    csv: {
+      label: 'Para CSV',
+      description: 'De matriz para tabela',
+      run: 'Converter para CSV',
+    },
+    yaml: {
+      label: 'Para YAML',
+      description: 'Formato YAML',
+      run: 'Converter para YAML',
+    },
+  },
+  inputLabel: 'Entrada JSON',
+  loadSample: 'Carregar exemplo',
+  blankInput: 'Por favor, introduza o conteúdo do JSON',
+  syntaxErrorPrefix: 'Erro de sintaxe no JSON: ',
+  heading: 'Saída',
+  failures: {
+    CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
+    CSV_NULL_ROW: 'Não é possível criar uma linha CSV a partir de null. Remova os elementos null da matriz.',
+    JSON_TOO_DEEP: 'O JSON tem demasiados níveis de aninhamento (mais de 500).',
+    TEXT_TOO_LONG: 'O resultado seria demasiado longo. Converta uma parte mais pequena do JSON.',
+  },
 } satisfies Texts;

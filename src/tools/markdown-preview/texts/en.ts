@@ -4,6 +4,15 @@ const texts = {
     description: 'Write Markdown and see the formatted result right away. Your text stays on your device.',
     keywords: ['Markdown preview', 'Markdown editor', 'Markdown to HTML', 'Markdown viewer'],
   },
+  loadSample: 'Load Example',
+  copy: 'Copy HTML',
+  copied: 'Copied ✓',
+  placeholder: 'Type your Markdown here...',
+  preview: 'Preview',
+  emptyHint: 'Preview will appear here...',
+  imageMarker: 'External image not loaded',
+  failed: 'This text can’t be previewed. Try a shorter part of it.',
+  note: 'Processed entirely in your browser — files never leave your device',
 };
 
 export type Texts = typeof texts;

@@ -1,0 +1,49 @@
+import words from '#texts/lib';
+import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {StatusLine} from '../../ui/StatusLine.tsx';
+import type {LibraryLoad} from '../../ui/use-library.ts';
+import {useRevealed} from '../../ui/use-revealed.ts';
+import {ToolResultCard} from '../ToolResultCard.tsx';
+import {type Conversion, nothing} from '../text-form/text-mode.ts';
+import './code-outcome.css';
+
+type Props = {
+  press: symbol | undefined;
+  result: Conversion | undefined;
+  /** Of the library that a press would need. */
+  load?: LibraryLoad<unknown>;
+  heading?: string;
+  /** A line above the result. */
+  remark?: string | false;
+  /** Messages come from a parser: they quote code, and can be pages long. */
+  hasParserErrors?: boolean;
+  note?: string;
+  isNoteFirst?: boolean;
+};
+
+/** Everything under a code tool's run button. */
+export function CodeOutcome({
+  press,
+  result,
+  load,
+  heading = words.result,
+  remark,
+  hasParserErrors,
+  note,
+  isNoteFirst,
+}: Props) {
+  const start = useRevealed(result ? press : press && load);
+  const {output, error} = result ?? nothing;
+  return (
+    <div className="code-outcome" data-parser-errors={hasParserErrors}>
+      <span ref={start} className="code-outcome-start" />
+      {isNoteFirst && <LocalProcessingNote note={note} />}
+      {load && <LibraryStatus load={load} isAwaited={!!press && !result} />}
+      <ToolErrorNotice message={error} />
+      <StatusLine>{remark}</StatusLine>
+      <ToolResultCard heading={heading} output={output} />
+      {!isNoteFirst && <LocalProcessingNote note={note} />}
+    </div>
+  );
+}

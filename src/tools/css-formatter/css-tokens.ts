@@ -1,0 +1,49 @@
+/** Cuts a style sheet as finely as minifying needs it (CSS Syntax, section 4). Comments are dropped on the way. */
+
+export type Token = {
+  text: string;
+  /** The white space before it. A no-break space is none: to CSS it is a letter. */
+  gap: string;
+};
+
+const SPACE = String.raw`[ \t\n\r\f]`;
+const ESCAPE = String.raw`\\(?:[\da-f]{1,6}(?:\r\n|${SPACE})?|\r\n|[^]|$)`;
+/** An unclosed string ends with its line, so the line break belongs to it. */
+const string = (quote: string) => String.raw`${quote}(?:[^${quote}\\\n\r\f]+|${ESCAPE})*[^]?`;
+const UNQUOTED_URL = String.raw`url\((?!${SPACE}*["'])(?:[^)\\]+|${ESCAPE})*\)?`;
+const WORD = String.raw`[#@]?(?:[\w\u0080-\uffff-]+|${ESCAPE})+`;
+const TOKEN = new RegExp(`(${SPACE}+)|${string('"')}|${string("'")}|${UNQUOTED_URL}|${WORD}|[^]`, 'iy');
+
+export function readTokens(sheet: string) {
+  const tokens: Token[] = [];
+  const lastCommentEnd = sheet.lastIndexOf('*/');
+  let gap = '';
+  let followsComment = false;
+  for (let position = 0; position < sheet.length; ) {
+    if (sheet.startsWith('/*', position) && position + 2 <= lastCommentEnd) {
+      position = sheet.indexOf('*/', position + 2) + 2;
+      followsComment = true;
+      continue;
+    }
+    TOKEN.lastIndex = position;
+    const [text, space] = TOKEN.exec(sheet)!;
+    if (space) gap += space;
+    else {
+      if (followsComment && !gap && wouldJoin(tokens.at(-1)?.text ?? '', sheet.slice(position, position + 2)))
+        gap = ' ';
+      tokens.push({text, gap});
+      gap = '';
+      followsComment = false;
+    }
+    position += text.length;
+  }
+  return tokens;
+}
+
+/** Whether two pieces that only a comment parted would be read as one. The two halves of `.a.b` would not. */
+function wouldJoin(before: string, after: string) {
+  const last = before.slice(-1);
+  if (last === '/') return after.startsWith('*');
+  if (last === '+' || last === '.') return /^\.?\d/.test(after);
+  return /[\w\u0080-\uffff#@-]/.test(last) && /^(?:[\w\u0080-\uffff\\(%-]|\.\d)/.test(after);
+}

@@ -1,0 +1,72 @@
+import {useMemo} from 'react';
+import words from '#texts/lib';
+import texts from '#texts/tools/json-formatter';
+import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
+import {useCodeInput} from '../../forms/code-form/use-code-input.ts';
+import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {Button} from '../../ui/Button.tsx';
+import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {FieldGroup} from '../../ui/fields.tsx';
+import {convertJson, type JsonMode, jsonModes} from './convert-json.ts';
+import './json-formatter.css';
+
+const INPUT_ID = 'json-input';
+const MAX_LENGTH = 500_000;
+const SAMPLE = JSON.stringify(
+  [
+    {name: 'Example A', value: 123},
+    {name: 'Example B', value: 456},
+  ],
+  null,
+  2,
+);
+
+const modeChoices = jsonModes.map((key) => ({
+  key,
+  label: (
+    <>
+      {texts.modes[key].label} <small>{texts.modes[key].description}</small>
+    </>
+  ),
+}));
+
+export function JsonFormatterForm() {
+  const {input, setInput, options, choose, press, run} = useCodeInput<{mode: JsonMode}>({mode: 'pretty'});
+  const {mode} = options;
+  const result = useMemo(() => press && convertJson(input, mode), [press, input, mode]);
+  const clear = () => {
+    setInput('');
+    document.getElementById(INPUT_ID)?.focus(); // the button goes with the text
+  };
+  return (
+    <div className="tool-form json-formatter">
+      <FieldGroup legend={texts.modeCaption}>
+        <ChoiceButtons
+          choices={modeChoices}
+          isChosen={({key}) => key === mode}
+          onPress={({key}) => choose({mode: key})}
+        />
+      </FieldGroup>
+      <ToolTextInput
+        id={INPUT_ID}
+        label={texts.inputLabel}
+        placeholder='{"name": "example", "value": 123}'
+        rows={8}
+        maxLength={MAX_LENGTH}
+        value={input}
+        onChange={setInput}
+      />
+      <ToolActionRow label={texts.modes[mode].run} onAction={run}>
+        <Button variant="secondary" onClick={() => setInput(SAMPLE)}>
+          {texts.loadSample}
+        </Button>
+        {input && (
+          <Button variant="secondary" onClick={clear}>
+            {words.clear}
+          </Button>
+        )}
+      </ToolActionRow>
+      <CodeOutcome press={press} result={result} heading={texts.heading} hasParserErrors />
+    </div>
+  );
+}
