@@ -19,17 +19,38 @@ const routesOf = (locale: string) =>
 
 const built = locales.filter(({slug}) => existsSync(`dist/${slug}`));
 
-for (const route of routesOf(built[0]!.slug)) {
-  test(`${route} comes alive in each language and has no serious barrier`, async ({page}) => {
+/** Each worker sweeps in one tab. It keeps the frame's compiled script, which halves the cost of a page. */
+const sweep = test.extend<object, {tab: Page}>({
+  tab: [
+    async ({browser}, use, {project}) => {
+      const context = await browser.newContext({baseURL: project.use.baseURL, viewport: project.use.viewport});
+      await use(await context.newPage());
+      await context.close();
+    },
+    {scope: 'worker'},
+  ],
+  context: ({tab}, use) => use(tab.context()),
+  page: async ({tab}, use) => {
+    await use(tab);
+    await tab.evaluate(() => localStorage.clear());
+  },
+});
+
+for (const route of routesOf('en')) {
+  sweep(`${route} comes alive in each language`, async ({page}) => {
     for (const {slug: locale, tag} of built) {
       const {errorTitle} = (await import(`../src/shell/texts/${locale}.ts`)).default;
       await visit(page, `/${locale}${route}`);
       const {lang, text} = await readSettledPage(page);
       expect(lang).toBe(tag);
       expect(text, `/${locale}${route} shows the error screen`).not.toContain(errorTitle);
-      // The check is slow, and the markup the same in all languages.
-      if (locale === 'en') expect(await findBarriers(page)).toEqual([]);
     }
+  });
+
+  // The check is slow, and the markup the same in all languages.
+  sweep(`${route} has no serious barrier`, async ({page}) => {
+    await visit(page, `/en${route}`);
+    expect(await findBarriers(page)).toEqual([]);
   });
 }
 
@@ -62,7 +83,10 @@ test('the content policy lets a page reach no other host and run no text as code
 });
 
 async function findBarriers(page: Page) {
-  const {violations} = await new AxeBuilder({page}).setLegacyMode().analyze();
+  const {violations} = await new AxeBuilder({page})
+    .setLegacyMode()
+    .options({resultTypes: ['violations']})
+    .analyze();
   return violations
     .filter(({impact}) => impact === 'serious' || impact === 'critical')
     .map(({id, nodes}) => `${id}: ${nodes[0]?.html}`);

@@ -18,7 +18,7 @@ export default async function bundleHarnesses() {
     build({
       root,
       base: HARNESS_BASE,
-      logLevel: 'warn',
+      logLevel: 'error',
       build: {
         outDir: bundleFolderOf(module),
         manifest: false,
