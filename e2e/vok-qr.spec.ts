@@ -5,7 +5,7 @@ import {attachPhone} from './support/phone.ts';
 import {pick} from './support/picking.ts';
 import {saveImage} from './support/pictures.ts';
 import {paintQr, qrFile, qrModules, readQr} from './support/qr-pictures.ts';
-import {expect, test, visit} from './support/test.ts';
+import {expect, HEAVY, test, visit} from './support/test.ts';
 import {peerInbox, sealTo, withField} from './support/vok-peer.ts';
 
 const SECRET = 'Under the blue pot.\n<b>Code 4471</b> 🔑';
@@ -129,6 +129,7 @@ test('a photo that is read after its panel has gone does not swap the recipient'
 
 cameraTest(
   'the camera passes over a code of the wrong kind, reads a long one, and is off on every way out',
+  HEAVY,
   async ({page, camera}) => {
     await visit(page, '/en/tools/qr-code/');
     await page.getByRole('tab', {name: 'Vok encrypted'}).click();
