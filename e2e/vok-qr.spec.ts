@@ -33,6 +33,23 @@ const storedKeys = (page: Page) =>
     return records.map(({key}) => ({extractable: key.extractable}));
   });
 
+/** No tab gets to decrypt, and so to burn the key, before each has fetched it. */
+async function openAtOnce(tabs: Page[]) {
+  const arrivals: (() => void)[] = [];
+  const meet = () =>
+    new Promise<void>((goOn) => {
+      if (arrivals.push(goOn) === tabs.length) for (const release of arrivals) release();
+    });
+  for (const tab of tabs) {
+    await tab.exposeFunction('meet', meet);
+    await tab.evaluate(() => {
+      const decrypt = crypto.subtle.decrypt.bind(crypto.subtle);
+      crypto.subtle.decrypt = (...values) => Reflect.get(window, 'meet')().then(() => decrypt(...values));
+    });
+    await button(tab, 'Read once').click();
+  }
+}
+
 test('a message is received once: past a wrong and an altered capsule, reloads and a second tab', async ({
   page,
   context,
@@ -55,7 +72,7 @@ test('a message is received once: past a wrong and an altered capsule, reloads a
   const tabs = [page, await context.newPage()];
   for (const tab of tabs) await visit(tab, '/en/tools/vok-qr/');
   await context.clock.install();
-  await Promise.all(tabs.map((tab) => button(tab, 'Read once').dispatchEvent('click')));
+  await openAtOnce(tabs);
   const outcomes = await Promise.all(tabs.map((tab) => message(tab).or(tab.getByRole('alert')).textContent()));
   expect(outcomes.toSorted()).toEqual([texts.errors.KEY_DESTROYED, LONGEST]);
   expect(await storedKeys(page)).toEqual([]);
