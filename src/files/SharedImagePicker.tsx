@@ -24,11 +24,14 @@ const exactCounts: Partial<Record<SharedImageTool, number>> = {'id-card-a4': 2, 
 export const useSharedImagesMode = () =>
   useDeviceValue(() => new URLSearchParams(location.search).has('shared-images') && hasSharedImagesPlugin(), false);
 
-/** Reads once for as long as it stays on the screen. After an empty share, `onFiles` gets an empty list. */
-export function SharedImagePicker({tool, ...picker}: FilePickerProps & {tool: SharedImageTool}) {
+/**
+ * Reads the shared images once, on a page that was opened for them. After an empty share, `onFiles` gets an empty list;
+ * `count` is 0 then, and after a failure.
+ */
+export function useSharedImages(onFiles: (files: File[]) => void) {
   const isShared = useSharedImagesMode();
   const [count, setCount] = useState<number>();
-  const deliver = useEffectEvent(picker.onFiles);
+  const deliver = useEffectEvent(onFiles);
   const isReading = isShared && count === undefined;
 
   useEffect(() => {
@@ -44,6 +47,11 @@ export function SharedImagePicker({tool, ...picker}: FilePickerProps & {tool: Sh
     return () => reading.abort();
   }, [isReading]);
 
+  return {isReading, count};
+}
+
+export function SharedImagePicker({tool, ...picker}: FilePickerProps & {tool: SharedImageTool}) {
+  const {isReading, count} = useSharedImages(picker.onFiles);
   if (isReading) return <StatusLine busy>{texts.sharedImages.reading}</StatusLine>;
   return (
     <>

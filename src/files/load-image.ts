@@ -7,6 +7,9 @@ import {MAX_IMAGE_SIZE} from './file-sizes.ts';
 import {loadNativeHeif} from './native/hand-over.ts';
 import {canHandOverFiles, getVokNativePlatform} from './native/vok-native.ts';
 
+/** What a picker of photos and screenshots offers. Some systems know a HEIF image only by its name. */
+export const PHOTO_ACCEPT = 'image/jpeg,image/png,image/webp,image/heic,image/heif,.heic,.heif';
+
 const MAX_PIXELS = 40_000_000;
 
 /** Rejects with IMAGE_DECODE_FAILED, IMAGE_TOO_LARGE or a failure of the phone. */

@@ -1,15 +1,9 @@
 /** Finds the QR code in a photo or a screenshot. */
-import {drawScaled, naturalSize, type Size, wholeArea, withCanvas} from '../canvas.ts';
+import {drawScaled, naturalSize, shrinkToFit, wholeArea, withCanvas} from '../canvas.ts';
 import type {Pixels} from './reader.ts';
 import {startQrTextReader} from './text-reader.ts';
 
 export const QR_READ_MAX_SIDE = 2500;
-
-/** Never enlarges. */
-export function shrinkToFit({width, height}: Size, longestSide: number): Size {
-  const scale = Math.min(1, longestSide / Math.max(width, height));
-  return {width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale))};
-}
 
 /** Gives the code's text, or nothing where there is none. Fails when the search itself does. */
 export async function findQrText(image: HTMLImageElement, signal: AbortSignal) {

@@ -2,14 +2,13 @@
 import {type PointerEvent, useState} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/tools/image-privacy';
+import {PHOTO_ACCEPT} from '../../files/load-image.ts';
 import {SharedImagePicker} from '../../files/SharedImagePicker.tsx';
 import {fillText} from '../../lib/fill-text.ts';
 import {type FollowOn, FollowOnView} from './FollowOnView.tsx';
 import {PrivacySourceLoader} from './PrivacySourceLoader.tsx';
 import {ResultPanel} from './ResultPanel.tsx';
 import './image-privacy.css';
-
-const ACCEPTED = 'image/jpeg,image/png,image/webp,image/heic,image/heif,.heic,.heif';
 
 export function ImagePrivacyWorkspace() {
   const [{files, version}, setPick] = useState({files: [] as File[], version: 0});
@@ -32,7 +31,7 @@ export function ImagePrivacyWorkspace() {
       <div className="tool-form tool-form-wide privacy-workspace" hidden={!!followOn} onPointerDown={noteHeight}>
         <SharedImagePicker
           tool="image-privacy"
-          accept={ACCEPTED}
+          accept={PHOTO_ACCEPT}
           multiple
           compact={count > 0}
           prompt={count > 0 ? fillText(texts.selected[count === 1 ? 'one' : 'other'], {n: count}) : texts.prompt}

@@ -1,6 +1,5 @@
 import {startCamera} from '../../../lib/camera.ts';
-import {releaseCanvas, resetCanvas} from '../../../lib/canvas.ts';
-import {shrinkToFit} from '../../../lib/qr/still-picture.ts';
+import {releaseCanvas, resetCanvas, shrinkToFit} from '../../../lib/canvas.ts';
 import {startQrTextReader} from '../../../lib/qr/text-reader.ts';
 
 const MAX_SIDE = 1280;
