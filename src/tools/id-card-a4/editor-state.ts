@@ -1,0 +1,73 @@
+/** What the editor holds, and what each event makes of it. A PDF never outlasts the sides and the mark it was made of. */
+import type {FileOutput} from '../../files/file-output.ts';
+import type {IdCardSide, Sides} from './side/side.ts';
+
+/** The front or the back. */
+export type Slot = 0 | 1;
+/** Named as its text is. */
+export type Failure = 'readError' | 'pdfError' | 'needTwo';
+
+export type EditorState = {
+  sides: Sides;
+  activeSide: Slot;
+  mark: string;
+  output: FileOutput | undefined;
+  working: boolean;
+  /** A new record for each failure, so that the same one is brought into view again. */
+  error: {text: Failure} | undefined;
+};
+
+export type EditorEvent =
+  | {kind: 'loading' | 'exporting' | 'swapped'}
+  | {kind: 'loaded'; slot: Slot; side: IdCardSide}
+  | {kind: 'loadedBoth'; sides: Sides}
+  | {kind: 'exported'; output: FileOutput}
+  | {kind: 'failed'; text: Failure}
+  | {kind: 'activated'; slot: Slot}
+  | {kind: 'adjusted'; side: IdCardSide}
+  | {kind: 'marked'; mark: string};
+
+export const EMPTY_EDITOR: EditorState = {
+  sides: [undefined, undefined],
+  activeSide: 0,
+  mark: '',
+  output: undefined,
+  working: false,
+  error: undefined,
+};
+
+export function nextState(state: EditorState, event: EditorEvent): EditorState {
+  switch (event.kind) {
+    case 'loading':
+      return {...state, working: true};
+    case 'exporting':
+      return {...state, working: true, error: undefined};
+    case 'loaded':
+      return {...placeSide(state, event.slot, event.side), activeSide: event.slot, working: false};
+    case 'loadedBoth':
+      return {...withSides(state, event.sides), working: false};
+    case 'exported':
+      return {...state, output: event.output, working: false};
+    case 'failed':
+      return {...state, error: {text: event.text}, working: false};
+    case 'activated':
+      return {...state, activeSide: event.slot};
+    case 'adjusted':
+      // A disabled handle still hears the pointer, and the PDF under way would miss the move.
+      return state.working ? state : placeSide(state, state.activeSide, event.side);
+    case 'swapped':
+      return {
+        ...state,
+        sides: [state.sides[1], state.sides[0]],
+        activeSide: state.activeSide ? 0 : 1,
+        output: undefined,
+      };
+    case 'marked':
+      return {...state, mark: event.mark, output: undefined};
+  }
+}
+
+const withSides = (state: EditorState, sides: Sides) => ({...state, sides, output: undefined, error: undefined});
+
+const placeSide = (state: EditorState, slot: Slot, side: IdCardSide) =>
+  withSides(state, slot === 0 ? [side, state.sides[1]] : [state.sides[0], side]);
