@@ -25,6 +25,9 @@ test('a corner is dragged over a 4000 × 3000 photo, and the PDF made', async ({
   await page.mouse.down();
   await page.mouse.move(x + 0.4 * width, y + 0.4 * height, {steps: 120});
   await page.mouse.up();
+  const start = performance.now();
+  await page.mouse.move(x + width, y + height, {steps: 120});
+  report('moves of a mouse that drags nothing', 120_000 / (performance.now() - start), 'a second');
   const times = await drawings.jsonValue();
   report('outlines drawn', ((times.length - 1) * 1000) / (times.at(-1)! - times[0]!), 'a second', {atLeast: 50});
 

@@ -1,5 +1,5 @@
 /** From two photos over their corners and the watermark to the finished PDF. */
-import type {PointerEvent, ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import texts from '#texts/tools/id-card-a4';
 import type {FileOutput} from '../../files/file-output.ts';
 import {Button} from '../../ui/Button.tsx';
@@ -31,8 +31,11 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
   const alert = useRevealed<HTMLDivElement>(error);
   const result = useRevealed(output);
 
+  // The first move of a corner takes the PDF away. A page that got shorter would pull the photo from under the pointer.
+  const holdHeight = () => editor.current!.style.setProperty('min-block-size', `${editor.current!.offsetHeight}px`);
+
   return (
-    <div ref={editor} className="tool-form id-card" onPointerDown={output && holdHeight}>
+    <div ref={editor} className="tool-form id-card">
       <fieldset className="id-card-fields" disabled={working}>
         <div className="id-card-column">
           <CardPhotos
@@ -44,7 +47,7 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
             onSwap={() => dispatch({kind: 'swapped'})}
           />
           {side && (
-            <div ref={stage} className="id-card-adjusting">
+            <div ref={stage} className="id-card-adjusting" onPointerDown={output && holdHeight}>
               <CornerEditor
                 side={side}
                 sideName={texts.sides[activeSide]!}
@@ -90,9 +93,4 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
       </section>
     </div>
   );
-}
-
-/** The first move of a corner takes the PDF away. A page that got shorter would pull the photo from under the pointer. */
-function holdHeight({currentTarget: editor}: PointerEvent<HTMLElement>) {
-  editor.style.minBlockSize = `${editor.offsetHeight}px`;
 }
