@@ -44,10 +44,10 @@ export function ToolActionRow({label, onAction, onSwap, children}: ActionRowProp
   );
 }
 
-type LiveHintProps = {hint?: string; onClear?: () => void; onSwap?: () => void};
+type LiveHintProps = {hint?: string; clearLabel?: string; onClear?: () => void; onSwap?: () => void};
 
 /** Under the input of a form that converts while one types. */
-export function ToolLiveHint({hint = texts.liveHint, onClear, onSwap}: LiveHintProps) {
+export function ToolLiveHint({hint = texts.liveHint, clearLabel = texts.clear, onClear, onSwap}: LiveHintProps) {
   const clear = ({currentTarget}: MouseEvent) => {
     onClear?.();
     currentTarget.closest('.tool-form')?.querySelector<HTMLElement>('.field-input')?.focus();
@@ -57,7 +57,7 @@ export function ToolLiveHint({hint = texts.liveHint, onClear, onSwap}: LiveHintP
       <span>{hint}</span>
       {onClear && (
         <Button variant="secondary" small onClick={clear}>
-          {texts.clear}
+          {clearLabel}
         </Button>
       )}
       {onSwap && (

@@ -13,7 +13,7 @@ export type TextMode = {
   /** The result's lines break only at blanks. */
   keepsWordsWhole?: boolean;
   /** Shown when `convert` throws; left out where it can't. */
-  failure?: string;
+  failure?: string | ((thrown: unknown) => string);
   convert: (input: string) => string;
 };
 
@@ -23,8 +23,8 @@ export const nothing: Conversion = {output: '', error: ''};
 export function runConversion({convert, failure = ''}: TextMode, input: string): Conversion {
   try {
     return {output: convert(input), error: ''};
-  } catch {
-    return {output: '', error: failure};
+  } catch (thrown) {
+    return {output: '', error: typeof failure === 'string' ? failure : failure(thrown)};
   }
 }
 

@@ -12,7 +12,7 @@ export function TimestampForm() {
   return (
     <div className="tool-form">
       <UnixClock />
-      <div className="timestamp-sides">
+      <div className="side-by-side timestamp-sides">
         <ConverterSide {...texts.toDate} convert={timestampToDate} onEdit={setError} />
         <ConverterSide
           {...texts.toTimestamp}

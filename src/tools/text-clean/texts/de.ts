@@ -19,5 +19,4 @@ export default {
     reverse: 'Zeilenreihenfolge umkehren',
   },
   lineCount: 'Zeilen:',
-  note: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
 } satisfies Texts;

@@ -16,7 +16,6 @@ const texts = {
     reverse: 'Reverse order',
   },
   lineCount: 'Lines:',
-  note: 'Processed entirely in your browser — your text never leaves your device',
 };
 
 export type Texts = typeof texts;

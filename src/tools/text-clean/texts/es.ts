@@ -19,5 +19,4 @@ export default {
     reverse: 'Invertir orden de líneas',
   },
   lineCount: 'Líneas:',
-  note: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
 } satisfies Texts;

@@ -19,5 +19,4 @@ export default {
     reverse: "Inverser l'ordre des lignes",
   },
   lineCount: 'Lignes :',
-  note: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

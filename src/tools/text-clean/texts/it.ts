@@ -18,5 +18,4 @@ export default {
     reverse: 'Inverti ordine delle righe',
   },
   lineCount: 'Righe:',
-  note: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
     reverse: '行の順序を逆に',
   },
   lineCount: '行数:',
-  note: 'すべてブラウザ内で処理し、ファイルは外部に送信しません。',
 } satisfies Texts;

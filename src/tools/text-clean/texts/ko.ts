@@ -18,5 +18,4 @@ export default {
     reverse: '줄 순서 역순',
   },
   lineCount: '행 수:',
-  note: '모든 처리는 브라우저에서 이루어지며 파일은 외부로 전송되지 않습니다.',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
     reverse: 'Inverter ordem das linhas',
   },
   lineCount: 'Linha:',
-  note: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
     reverse: '反轉行序',
   },
   lineCount: '行數：',
-  note: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

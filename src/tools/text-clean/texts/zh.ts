@@ -18,5 +18,4 @@ export default {
     reverse: '反转行序',
   },
   lineCount: '行数：',
-  note: '全程在浏览器中处理，文本不会离开你的设备',
 } satisfies Texts;

@@ -1,0 +1,8 @@
+import type {Texts} from './en.ts';
+
+export default {
+  cutAtLimit: 'Seuls les {limit} premiers caractères ont été conservés.',
+  tooDeep: 'Les données sont trop profondément imbriquées',
+  tooLong: 'Le résultat serait trop volumineux',
+  staysOnDevice: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
+} satisfies Texts;
