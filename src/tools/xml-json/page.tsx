@@ -1,7 +1,12 @@
 import texts from '#texts/tools/xml-json';
 import {ToolPageFrame} from '../../shell/ToolPageFrame.tsx';
+import {XmlJsonForm} from './XmlJsonForm.tsx';
 
 export const head = texts.head;
 
-const Page = () => <ToolPageFrame slug="xml-json" />;
+const Page = () => (
+  <ToolPageFrame slug="xml-json">
+    <XmlJsonForm />
+  </ToolPageFrame>
+);
 export default Page;

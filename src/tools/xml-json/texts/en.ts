@@ -4,6 +4,11 @@ const texts = {
     description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
     keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
   },
+  input: '{format} input',
+  convert: 'Convert',
+  output: '{format} output',
+  failed: 'Conversion failed: {reason}',
+  checkInput: 'Please check your input',
 };
 
 export type Texts = typeof texts;
