@@ -4,6 +4,13 @@ const texts = {
     description: 'Generate TypeScript interfaces from a JSON object. Your data stays on your device.',
     keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
   },
+  rootName: 'Root interface name',
+  input: 'JSON input',
+  convert: 'Convert to TypeScript',
+  output: 'TypeScript output',
+  outputHint: 'TypeScript interfaces will appear here…',
+  blank: 'Enter some JSON first',
+  invalid: 'Invalid JSON: {reason}',
 };
 
 export type Texts = typeof texts;

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import texts from '#texts/tools/jwt-decode';
+import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {CopyButton} from '../../ui/CopyButton.tsx';
+import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {useCopy} from '../../ui/use-copy.ts';
+import {useRevealed} from '../../ui/use-revealed.ts';
+import {type DecodedJwt, decodeJwt} from './jwt.ts';
+import './jwt-decode.css';
+
+/** How most tokens begin: {"alg":"HS256","typ":"JWT"}. */
+const PLACEHOLDER = 'eyJhbGciOiJIUzI1NiIsInR5cCI6IkpXVCJ9...';
+
+export function JwtDecodeForm() {
+  const [token, setToken] = useState('');
+  const [outcome, setOutcome] = useState<DecodedJwt | {error: string}>();
+  const edit = (typed: string) => {
+    setToken(typed);
+    setOutcome(undefined);
+  };
+  const decode = () => setOutcome(decodeJwt(token) ?? {error: token.trim() ? texts.invalid : texts.empty});
+  return (
+    <div className="tool-form jwt-decode">
+      <ToolTextInput
+        id="jwt-input"
+        label={texts.token}
+        placeholder={PLACEHOLDER}
+        rows={4}
+        value={token}
+        onChange={edit}
+      />
+      <ToolActionRow label={texts.decode} onAction={decode} />
+      {outcome && ('error' in outcome ? <ToolErrorNotice message={outcome.error} /> : <TokenParts jwt={outcome} />)}
+      <LocalProcessingNote note={texts.privacy} />
+    </div>
+  );
+}
+
+function TokenParts({jwt}: {jwt: DecodedJwt}) {
+  const clipboard = useCopy();
+  const parts = [
+    {key: 'header', title: texts.header, text: jwt.header},
+    {key: 'payload', title: texts.payload, text: jwt.payload},
+    {key: 'sig', title: texts.signature, text: jwt.signature},
+  ];
+  return (
+    <div ref={useRevealed<HTMLDivElement>(jwt)} className="tool-form jwt-parts">
+      {jwt.expired === true && <p className="error-notice">{texts.expired}</p>}
+      {jwt.expired === false && <p className="jwt-unexpired">{texts.unexpired}</p>}
+      {parts.map(({key, title, text}) => (
+        <section key={key} className="result-card" aria-label={title}>
+          <div className="result-heading">
+            <strong>{title}</strong>
+            <CopyButton text={text} copyKey={key} clipboard={clipboard} />
+          </div>
+          <pre className="result-text">{text}</pre>
+        </section>
+      ))}
+    </div>
+  );
+}
