@@ -5,14 +5,17 @@ import {startQrTextReader} from './text-reader.ts';
 
 export const QR_READ_MAX_SIDE = 2500;
 
-/** Gives the code's text, or nothing where there is none. Fails when the search itself does. */
-export async function findQrText(image: HTMLImageElement, signal: AbortSignal) {
+/**
+ * Gives the code's text, or nothing where there is none; fails when the loading or the search does. It takes a picture
+ * that is still loading, so that the reader starts up meanwhile.
+ */
+export async function findQrText(loading: Promise<HTMLImageElement>, signal: AbortSignal) {
   signal.throwIfAborted();
   const reader = new AbortController();
   signal.addEventListener('abort', () => reader.abort(), {signal: reader.signal});
   const read = startQrTextReader(reader.signal);
   try {
-    const pixels = await pixelsOf(image);
+    const pixels = await pixelsOf(await loading);
     if (isOpaque(pixels)) return await read(pixels);
     // The reader is blind to transparency, and the code may have been drawn for a light page or a dark one.
     return (await read(onGround(pixels, 255))) || (await read(onGround(pixels, 0)));

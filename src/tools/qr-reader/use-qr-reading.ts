@@ -23,18 +23,22 @@ export function useQrReading() {
   const startRun = useLatestRun();
   const update = (change: Partial<Reading>) => setReading((current) => ({...current, ...change}));
 
+  async function loadAndShow(file: File, signal: AbortSignal) {
+    const image = await loadImage(file);
+    signal.throwIfAborted();
+    const address = URL.createObjectURL(file);
+    signal.addEventListener('abort', () => URL.revokeObjectURL(address));
+    update({preview: {file, address, ...naturalSize(image)}});
+    return image;
+  }
+
   async function read(file: File) {
     const signal = startRun();
     const error = refusalOf(file);
     setReading({...IDLE, error, busy: !error});
     if (error) return;
     try {
-      const image = await loadImage(file);
-      signal.throwIfAborted();
-      const address = URL.createObjectURL(file);
-      signal.addEventListener('abort', () => URL.revokeObjectURL(address));
-      update({preview: {file, address, ...naturalSize(image)}});
-      const decodedText = await findQrText(image, signal);
+      const decodedText = await findQrText(loadAndShow(file, signal), signal);
       update({...(decodedText ? {decodedText, status: texts.decoded} : {error: texts.errors.noCode}), busy: false});
     } catch (failure) {
       if (signal.aborted) return;
