@@ -48,7 +48,17 @@ export default {
   viewFormula: 'Formel und Annahmen anzeigen',
   localNote:
     'Alle Konvertierungen und Formeln laufen lokal in Ihrem Browser.Inputs werden nicht hochgeladen und es ist kein externer Live-Service erforderlich.',
-  searchWords: {'household-water-cost': ['Wasserkosten', 'Wasserpreis']},
+  searchWords: {
+    'electricity-cost': ['Stromkosten', 'Stromrechnung'],
+    'battery-runtime': ['USV', 'Akkulaufzeit'],
+    'fuel-trip-cost': ['Benzinkosten', 'Fahrtkosten'],
+    'room-area': ['Wohnfläche'],
+    'loan-payment': ['Kreditrechner'],
+    'parallel-resistance': ['Parallelschaltung'],
+    'percent-change': ['Prozentrechner'],
+    'sales-tax': ['Umsatzsteuer'],
+    'household-water-cost': ['Wasserkosten', 'Wasserpreis'],
+  },
   pairPhrases: ['{from} in {to}', '{from} zu {to}'],
   everydayNames: {
     millimeter: ['Millimeter'],
