@@ -46,7 +46,14 @@ export default {
   viewFormula: '式と仮定を表示',
   localNote:
     'すべての変換と式はブラウザでローカルで実行されます。入力はアップロードされず、ライブの外部サービスは不要です。',
-  searchWords: {'household-water-cost': ['水道料金', '水のコスト']},
+  searchWords: {
+    'apparent-power': ['皮相電力'],
+    'pipe-flow': ['配管', '流速'],
+    'sla-downtime': ['稼働率', '停止時間'],
+    bmi: ['肥満度'],
+    'ppm-ppb': ['質量分率'],
+    'household-water-cost': ['水道料金', '水のコスト'],
+  },
   pairPhrases: ['{from}から{to}', '{from}を{to}に', '{from} {to}'],
   everydayNames: {
     millimeter: ['ミリ'],
