@@ -35,7 +35,7 @@ test.each([
   const {matches} = ask(pattern, 'g', 'x'.repeat(50_000));
   expect(matches).toHaveLength(5000);
   expect(matches[0]!.groups.at(-1)).toMatch(/…$/);
-  expect(JSON.stringify(matches).length).toBeLessThan(1_500_000);
+  expect(JSON.stringify(matches).length).toBeLessThan(1_000_000);
 });
 
 test('a long group is cut without taking the next one with it', () =>

@@ -16,7 +16,7 @@ const MAX_GROUP_LENGTH = 1000;
  * Matches can't overlap, but groups can: a lookahead captures the whole rest of the text at every match, and hundreds
  * of times over. So the matches share this many characters for their groups.
  */
-const GROUP_BUDGET = 1_000_000;
+const GROUP_BUDGET = 500_000;
 
 /** What even an empty group takes when it is shown: two quotes, a comma and a blank. */
 const GROUP_OVERHEAD = 4;
