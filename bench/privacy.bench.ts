@@ -1,86 +1,80 @@
 /** What the privacy editor adds to the OCR engine's own time, and whether it keeps up with a dragging mouse. */
+import type {Page} from '@playwright/test';
+import {build, type LibraryOptions, type Rolldown} from 'vite';
 import {pick, pickFromDisk} from '../e2e/support/picking.ts';
 import {makePicture} from '../e2e/support/pictures.ts';
 import {chat, drawScreenshot} from '../e2e/support/screenshots.ts';
 import {test, visit} from '../e2e/support/test.ts';
+import {planTiles} from '../src/tools/image-privacy/scan/tiles.ts';
 import {median, report} from './figures.ts';
 
 const ADDRESS = '/en/tools/image-privacy/';
 
-/**
- * Runs in the worker ahead of its own script. The engine's time is its start, from the request for its files to its
- * instance, and every call into its WebAssembly; the QR reader's is not among it.
- */
-function clockEngine() {
-  const time = {asked: 0, start: 0, calls: 0, depth: 0};
-  const timed =
-    (call: (...values: unknown[]) => unknown) =>
-    (...values: unknown[]) => {
-      const start = time.depth++ === 0 && performance.now();
-      try {
-        return call(...values);
-      } finally {
-        time.depth--;
-        if (start) time.calls += performance.now() - start;
-      }
-    };
-  const {fetch: ownFetch, postMessage: ownPost} = self;
-  const {instantiate} = WebAssembly;
-  Reflect.set(self, 'fetch', (...request: Parameters<typeof fetch>) => {
-    time.asked ||= performance.now();
-    return ownFetch(...request);
-  });
-  Reflect.set(WebAssembly, 'instantiate', async (code: BufferSource, imports: WebAssembly.Imports) => {
-    const {exports} = (await instantiate(code, imports)).instance;
-    time.start = performance.now() - time.asked;
-    const entries = Object.entries(exports).map(([name, one]) => [
-      name,
-      typeof one === 'function' ? timed(one as never) : one,
-    ]);
-    return {instance: {exports: Object.fromEntries(entries)}};
-  });
-  Reflect.set(self, 'postMessage', (reply: object) => ownPost({...reply, engineMs: time.start + time.calls}));
+const BARE_ENGINE = '/privacy-ocr/bare-engine.js';
+
+async function bundle(entry: string, name: string) {
+  const lib: LibraryOptions = {entry, name, formats: ['iife']};
+  const built = await build({configFile: false, publicDir: false, logLevel: 'error', build: {write: false, lib}});
+  return (built as Rolldown.RolldownOutput[])[0]!.output[0].code;
 }
 
-test('a 1080 × 2400 screenshot is scanned', async ({page, context}) => {
-  let earlyRequests = 0;
-  let isPressed = false;
-  context.on('request', (request) => {
-    if (!isPressed && /privacy-ocr|\.wasm/.test(request.url())) earlyRequests++;
-  });
-  await context.route('**/privacy-ocr/worker.js', async (route) =>
-    route.fulfill({contentType: 'text/javascript', body: `(${clockEngine})();${await (await route.fetch()).text()}`}),
+/**
+ * A worker that clocks the engine alone: its start and its reading. The pictures are prepared beforehand, since in raw
+ * ones it would pass over the coloured bubbles and be done sooner for reading less.
+ */
+async function serveBareEngine(page: Page) {
+  const body = `${await bundle('src/lib/ocr/word-reader.ts', 'engine')}
+    ${await bundle('src/lib/ocr/dark-on-white.ts', 'paper')}
+    onmessage = async ({data: pictures}) => {
+      pictures.forEach(paper.makeDarkOnWhite);
+      const start = performance.now();
+      pictures.forEach(await engine.startWordReader());
+      postMessage(performance.now() - start);
+    };`;
+  await page.context().route(`**${BARE_ENGINE}`, (route) => route.fulfill({contentType: 'text/javascript', body}));
+}
+
+const timeBareEngine = (page: Page) =>
+  page.locator('canvas').evaluate(
+    async (canvas: HTMLCanvasElement, {address, tiles}) => {
+      const context = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d', {willReadFrequently: true})!;
+      context.drawImage(canvas, 0, 0);
+      const worker = new Worker(address);
+      worker.postMessage(tiles.map(({top, width, height}) => context.getImageData(0, top, width, height)));
+      const {data} = await new Promise<MessageEvent<number>>((done) => worker.addEventListener('message', done));
+      worker.terminate();
+      return data;
+    },
+    {address: BARE_ENGINE, tiles: planTiles(chat).filter(({codesOnly}) => !codesOnly)},
   );
-  await visit(page, ADDRESS);
-  await pick(page, (await drawScreenshot(page, 'chat.png', chat)).file);
-  const watch = await page.evaluateHandle(() => {
-    const run = {start: 0, end: 0, engineMs: 0};
-    addEventListener('click', () => Object.assign(run, {start: performance.now(), end: 0}), true);
-    new MutationObserver(() => {
-      if (document.querySelector('.privacy-review')) run.end ||= performance.now();
-    }).observe(document.body, {childList: true, subtree: true});
-    window.Worker = class extends Worker {
-      constructor(...values: ConstructorParameters<typeof Worker>) {
-        super(...values);
-        this.addEventListener('message', ({data}) => Object.assign(run, {engineMs: data.engineMs}));
-      }
-    };
-    return run;
+
+const timeScan = (page: Page) =>
+  page.getByRole('button', {name: 'Find sensitive details'}).evaluate(async (button: HTMLElement) => {
+    const start = performance.now();
+    button.click();
+    while (!document.querySelector('.privacy-review')) await new Promise((later) => setTimeout(later, 5));
+    return performance.now() - start;
   });
 
-  const rounds: {time: number; ratio: number}[] = [];
-  while (rounds.length < 5) {
-    await page.getByRole('button', {name: 'Find sensitive details'}).hover();
-    isPressed = true;
-    await page.getByRole('button', {name: 'Find sensitive details'}).click();
-    await page.locator('.privacy-review').waitFor();
-    const {start, end, engineMs} = await watch.jsonValue();
-    rounds.push({time: end - start, ratio: (end - start) / engineMs});
+test('a 1080 × 2400 screenshot is scanned', async ({page, context}) => {
+  const requested: string[] = [];
+  context.on('request', (request) => requested.push(request.url()));
+  await serveBareEngine(page);
+  await visit(page, ADDRESS);
+  await pick(page, (await drawScreenshot(page, 'chat.png', chat)).file);
+  await page.getByRole('button', {name: 'Find sensitive details'}).hover();
+  const early = requested.filter((address) => /privacy-ocr|\.wasm/.test(address));
+  report('of the engine, loaded before the press', early.length, 'files', {atMost: 0});
+
+  const [times, ratios]: [number[], number[]] = [[], []];
+  while (times.length < 5) {
+    const time = await timeScan(page);
     await page.getByRole('button', {name: 'Discard suggestions'}).click();
+    times.push(time);
+    ratios.push(time / (await timeBareEngine(page)));
   }
-  report('files of the engine loaded before the press', earlyRequests, 'files', {atMost: 0});
-  report('from the press to the suggestions', median(rounds.map(({time}) => time)), 'ms');
-  report('against the engine’s own start and reading', median(rounds.map(({ratio}) => ratio)), 'times', {atMost: 1.3});
+  report('from the press to the suggestions', median(times), 'ms');
+  report('against the engine’s own start and reading', median(ratios), 'times', {atMost: 1.3});
 });
 
 test('a box is dragged over a 4000 × 3000 photo', async ({page}) => {

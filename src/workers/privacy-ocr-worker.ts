@@ -8,19 +8,29 @@ import {qrReaderWasmUrl} from '../lib/qr/reader-wasm.ts';
 const MOST_CODES = 32;
 const CODE_MARGIN = 2;
 
-const start = () => Promise.all([startWordReader(), prepareQrReader(qrReaderWasmUrl())]);
-/** A start that failed stays failed; the next scan has a new worker. */
-let started: ReturnType<typeof start> | undefined;
+/** Both start with the first request. A start that failed stays failed; the next scan has a new worker. */
+let wordReader: ReturnType<typeof startWordReader> | undefined;
+let qrReader: Promise<void> | undefined;
 
 async function recognize({pixels, width, height, codesOnly}: PrivacyOcrRequest): Promise<PrivacyOcrReply> {
-  started ??= start();
-  const [readWords] = await started;
+  wordReader ??= startWordReader();
   const picture = {data: pixels, width, height};
-  const symbols = await findQrSymbols(picture, MOST_CODES);
-  const codes = symbols.map(({position}) => boxAround(position, picture));
-  if (codesOnly) return {words: [], codes};
-  makeDarkOnWhite(picture);
-  return {words: readWords(picture), codes};
+  const prepare = async () => {
+    const codes = await findCodes(picture);
+    if (codesOnly) return codes;
+    makeDarkOnWhite(picture);
+    for (const code of codes) erase(code, picture);
+    return codes;
+  };
+  // The first picture is prepared while the engine is still on its way.
+  const [readWords, codes] = await Promise.all([wordReader, prepare()]);
+  return {words: codesOnly ? [] : readWords(picture), codes};
+}
+
+async function findCodes(picture: Pixels) {
+  qrReader ??= prepareQrReader(qrReaderWasmUrl());
+  await qrReader;
+  return (await findQrSymbols(picture, MOST_CODES)).map(({position}) => boxAround(position, picture));
 }
 
 function boxAround(corners: QrCorners, {width, height}: Pixels): RecognizedCode {
@@ -32,6 +42,11 @@ function boxAround(corners: QrCorners, {width, height}: Pixels): RecognizedCode 
     right: Math.min(width, Math.ceil(Math.max(...xs)) + CODE_MARGIN),
     bottom: Math.min(height, Math.ceil(Math.max(...ys)) + CODE_MARGIN),
   };
+}
+
+/** The engine would spend its time spelling a code's squares. */
+function erase({left, top, right, bottom}: RecognizedCode, {data, width}: Pixels) {
+  for (let row = top; row < bottom; row++) data.fill(255, 4 * (row * width + left), 4 * (row * width + right));
 }
 
 // A failure must never look like a picture with nothing private in it.

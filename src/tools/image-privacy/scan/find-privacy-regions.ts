@@ -26,11 +26,9 @@ export async function findPrivacyRegions(picture: HTMLCanvasElement, signal: Abo
 function drawTile(canvas: HTMLCanvasElement, picture: HTMLCanvasElement, tile: Tile) {
   const context = resetCanvas(canvas, tile, {willReadFrequently: true});
   fillWhite(context);
-  drawScaled(context, picture, {
-    x: 0,
-    y: tile.top / tile.scale,
-    width: picture.width,
-    height: tile.height / tile.scale,
-  });
+  const {top, height, scale} = tile;
+  // Fine smoothing takes its time even where there is nothing to smooth.
+  if (scale === 1) context.drawImage(picture, 0, -top);
+  else drawScaled(context, picture, {x: 0, y: top / scale, width: picture.width, height: height / scale});
   return context;
 }
