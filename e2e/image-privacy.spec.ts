@@ -116,7 +116,7 @@ test('a mouse drags a box at any zoom, and the keyboard makes the same', async (
 
 for (const [scaling, other] of [
   ['enlarged', {width: 450, height: 30}],
-  ['reduced', {width: 3, height: 500}],
+  ['reduced', {width: 3, height: 700}],
 ] as const) {
   test(`nothing under a box reaches the file, also once its image is moved, trimmed and ${scaling}`, async ({page}) => {
     await visit(page, ADDRESS);
