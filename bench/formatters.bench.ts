@@ -30,11 +30,18 @@ const cases = [
     call: ['beautifyCss'],
     sample: '.menu>a:hover,.b{color:#fff;margin:0 auto;background:url(a.png) no-repeat}\n',
   },
+  {
+    name: 'Markdown',
+    slug: 'markdown-preview',
+    chunk: 'render-markdown',
+    call: ['renderMarkdown', ''],
+    sample:
+      '## Title\n\nA paragraph with **bold** words, `code` and [a link](/a) in it, as long as a line.\n\n- one\n- two\n\n',
+  },
 ] as const;
 
 for (const {name, slug, chunk, call, sample} of cases) {
   test(`200,000 characters of ${name}`, async ({page}) => {
-    test.setTimeout(300_000);
     const text = sample.repeat(Math.floor(LENGTH / sample.length));
     const file = readdirSync('dist/en/assets').find((file) => new RegExp(`^${chunk}-.{8}\\.js$`).test(file));
     const alone: number[] = [];
@@ -71,10 +78,12 @@ async function timeLibrary({address, call: [name, options], text}: Call) {
 
 async function timePress() {
   const start = performance.now();
-  document.querySelector<HTMLElement>('.action-row button')!.click();
+  const runButton = document.querySelector<HTMLElement>('.action-row button');
+  if (runButton) runButton.click();
+  else document.execCommand('insertText', false, 'x'); // the preview follows a key
   // What the first frame finds to be in view is laid out in the second.
   for (let frame = 0; frame < 2; frame++)
     await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-  if (!document.querySelector('.result-text')) throw new Error('No result is shown');
+  if (!document.querySelector('.result-text, .prose-preview h2')) throw new Error('No result is shown');
   return performance.now() - start;
 }

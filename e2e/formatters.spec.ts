@@ -98,8 +98,10 @@ test('minifying needs no library, and a press waits for one that is late', async
 
 test('JSON: the sample in its modes, a syntax error, and a paste cut to what fits', async ({page}) => {
   const {input, press, run, notice, output} = await openTool(page, 'json-formatter');
-  await page.getByRole('button', {name: 'Load Example'}).dblclick();
-  await run();
+  await press('Load Example');
+  await page.setViewportSize({width: 390, height: 900}); // the result will scroll "Clear" to where the run button was
+  const {x, y, width, height} = (await page.getByRole('button', {name: 'Format JSON'}).boundingBox())!;
+  await page.mouse.dblclick(x + width - 20, y + height / 2, {delay: 50});
   expect(await output()).toBe(await input.inputValue());
   await press('To CSV Array to table');
   await run();

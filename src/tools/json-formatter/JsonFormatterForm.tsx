@@ -1,4 +1,4 @@
-import {useMemo} from 'react';
+import {type MouseEvent, useMemo} from 'react';
 import words from '#texts/lib';
 import texts from '#texts/tools/json-formatter';
 import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
@@ -30,6 +30,11 @@ const modeChoices = jsonModes.map((key) => ({
   ),
 }));
 
+/** The result's coming into view moves these buttons under a finger that is double-tapping the run button. */
+const onFirstTap = (action: () => void) => (event: MouseEvent) => {
+  if (event.detail <= 1) action();
+};
+
 export function JsonFormatterForm() {
   const {input, setInput, options, choose, press, run} = useCodeInput<{mode: JsonMode}>({mode: 'pretty'});
   const {mode} = options;
@@ -57,11 +62,11 @@ export function JsonFormatterForm() {
         onChange={setInput}
       />
       <ToolActionRow label={texts.modes[mode].run} onAction={run}>
-        <Button variant="secondary" onClick={() => setInput(SAMPLE)}>
+        <Button variant="secondary" onClick={onFirstTap(() => setInput(SAMPLE))}>
           {texts.loadSample}
         </Button>
         {input && (
-          <Button variant="secondary" onClick={clear}>
+          <Button variant="secondary" onClick={onFirstTap(clear)}>
             {words.clear}
           </Button>
         )}

@@ -15,6 +15,7 @@ export function SqlOptionFields({options, onChoose}: Props) {
     <label className="field-check">
       <input
         type="checkbox"
+        autoComplete="off"
         checked={options.uppercaseKeywords}
         onChange={({target}) => onChoose({uppercaseKeywords: target.checked})}
       />
