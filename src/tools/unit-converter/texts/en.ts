@@ -83,7 +83,7 @@ const texts = {
     knot: ['knots'],
     'horsepower-metric': ['horsepower'],
     kilocalorie: ['calories'],
-  },
+  } as Partial<Record<string, string[]>>,
 };
 
 export type Texts = typeof texts;
