@@ -53,7 +53,15 @@ export default {
   viewFormula: 'Voir la formule et les hypothèses',
   localNote:
     "Toutes les conversions et formules fonctionnent localement dans votre navigateur. Les entrées ne sont pas téléchargées, et aucun service externe en direct n'est requis.",
-  searchWords: {'household-water-cost': ['coût de l’eau', "coût de l'eau"]},
+  searchWords: {
+    torque: ['couple'],
+    illuminance: ['éclairement'],
+    density: ['masse volumique'],
+    area: ['superficie'],
+    'electricity-cost': ['facture d’électricité', "facture d'électricité"],
+    'ohms-law': ['loi d’Ohm'],
+    'household-water-cost': ['coût de l’eau', 'facture d’eau'],
+  },
   pairPhrases: ['{from} en {to}'],
   everydayNames: {
     millimeter: ['millimètres'],
@@ -85,6 +93,7 @@ export default {
     day: ['jours'],
     knot: ['nœuds', 'noeuds'],
     'horsepower-metric': ['chevaux', 'ch'],
+    'pound-foot': ['livres-pieds'],
     kilocalorie: ['calories'],
   },
 } satisfies Texts;
