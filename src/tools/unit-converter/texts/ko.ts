@@ -46,7 +46,16 @@ export default {
   viewFormula: '공식 및 가정 보기',
   localNote:
     '모든 변환 및 공식은 브라우저에서 로컬로 실행됩니다. 입력은 업로드되지 않으며, 실제 외부 서비스가 필요하지 않습니다.',
-  searchWords: {'household-water-cost': ['수도 요금', '물 비용']},
+  searchWords: {
+    area: ['넓이'],
+    'fuel-consumption': ['연비'],
+    'electricity-cost': ['전기요금', '전기세'],
+    'bmr-tdee': ['기초대사량'],
+    bmi: ['체질량지수'],
+    'household-water-cost': ['물 비용', '수도요금', '수도세'],
+    'household-gas-cost': ['가스요금', '가스비'],
+    'parking-fee': ['주차요금', '주차비'],
+  },
   pairPhrases: ['{from}을 {to}로', '{from}를 {to}로', '{from} {to}'],
   everydayNames: {
     millimeter: ['밀리미터'],
@@ -61,6 +70,7 @@ export default {
     'square-foot': ['제곱피트'],
     hectare: ['헥타르'],
     acre: ['에이커'],
+    mu: ['무'],
     milliliter: ['밀리리터'],
     liter: ['리터'],
     'cup-us': ['컵'],
