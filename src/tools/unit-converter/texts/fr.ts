@@ -57,7 +57,17 @@ export default {
     torque: ['couple'],
     illuminance: ['éclairement'],
     density: ['masse volumique'],
-    area: ['superficie'],
+    // Typed in lower case, a category's name would otherwise open a calculator that mentions it.
+    area: ['surface', 'superficie'],
+    temperature: ['température'],
+    time: ['temps'],
+    speed: ['vitesse'],
+    energy: ['énergie'],
+    flow: ['débit'],
+    frequency: ['fréquence'],
+    voltage: ['tension'],
+    capacitance: ['capacité'],
+
     'electricity-cost': ['facture d’électricité', "facture d'électricité"],
     'ohms-law': ['loi d’Ohm'],
     'household-water-cost': ['coût de l’eau', 'facture d’eau'],
