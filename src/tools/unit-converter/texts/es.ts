@@ -54,7 +54,13 @@ export default {
   viewFormula: 'Ver fórmula y supuestos',
   localNote:
     'Todas las conversiones y fórmulas se ejecutan localmente en su navegador. Los insumos no se suben, y no se requiere servicio externo en vivo.',
-  searchWords: {'household-water-cost': ['coste del agua', 'costo del agua']},
+  searchWords: {
+    torque: ['par motor', 'par de apriete'],
+    'fuel-consumption': ['consumo de combustible'],
+    voltage: ['tensión eléctrica'],
+    current: ['intensidad'],
+    'household-water-cost': ['el coste del agua', 'costo del agua'],
+  },
   pairPhrases: ['{from} a {to}', '{from} en {to}'],
   everydayNames: {
     millimeter: ['milímetros'],

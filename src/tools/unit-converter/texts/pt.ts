@@ -54,7 +54,14 @@ export default {
   viewFormula: 'Ver fórmula e suposições',
   localNote:
     'Todas as conversões e fórmulas são executadas localmente no seu navegador. As entradas não são enviadas e não é necessário nenhum serviço externo ao vivo.',
-  searchWords: {'household-water-cost': ['custo da água']},
+  searchWords: {
+    flow: ['caudal'],
+    torque: ['binário'],
+    'fuel-consumption': ['consumo de combustível'],
+    voltage: ['voltagem'],
+    current: ['corrente elétrica'],
+    'household-water-cost': ['custo da água', 'conta da água'],
+  },
   pairPhrases: ['{from} para {to}', '{from} em {to}'],
   everydayNames: {
     millimeter: ['milímetros'],

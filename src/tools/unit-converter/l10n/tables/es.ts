@@ -372,7 +372,7 @@ export default {
       formula: 'Par (N·m) = 9.550 × potencia (kW) ÷ rpm',
     },
     'pipe-flow': {
-      title: 'Diámetro, velocidad y caudal de una tubería',
+      title: 'Tuberías: diámetro, velocidad y caudal',
       description: 'Calcula el caudal teórico a partir del diámetro interior y la velocidad.',
       formula: 'Caudal = π × diámetro² ÷ 4 × velocidad',
     },
@@ -722,19 +722,19 @@ export default {
       formula: 'Tiempo = distancia ÷ velocidad media + tiempo de paradas',
     },
     'ev-charging': {
-      title: 'Tiempo y coste de carga de un coche eléctrico',
+      title: 'Coche eléctrico: tiempo y coste de carga',
       description:
         'Estima el tiempo y el coste de la recarga según la capacidad de la batería, el SOC, la potencia de carga y la eficiencia.',
       formula:
         'Energía de la red = capacidad de la batería × variación del SOC ÷ eficiencia de carga; tiempo = energía de la red ÷ potencia',
     },
     'ev-range': {
-      title: 'Autonomía de un coche eléctrico',
+      title: 'Coche eléctrico: autonomía',
       description: 'Estima la autonomía según la energía útil de la batería y el consumo cada 100 km.',
       formula: 'Autonomía = energía útil ÷ consumo cada 100 km × 100',
     },
     'tire-size': {
-      title: 'Medida, diámetro y circunferencia de un neumático',
+      title: 'Neumáticos: medida, diámetro y circunferencia',
       description:
         'Calcula el diámetro exterior y la circunferencia de la rueda a partir del ancho, el perfil y la llanta.',
       formula: 'Diámetro (mm) = diámetro de la llanta (in) × 25,4 + 2 × ancho del neumático (mm) × perfil ÷ 100',
@@ -816,7 +816,7 @@ export default {
       formula: 'Consumo = lectura actual − lectura anterior; coste = consumo × precio unitario + término fijo',
     },
     'parking-fee': {
-      title: 'Tiempo y coste de aparcamiento',
+      title: 'Aparcamiento: tiempo y coste',
       description: 'Estima el importe del parking según el primer tramo, las fracciones siguientes y el máximo diario.',
       formula:
         'Importe = precio del primer tramo + ceil(tiempo adicional ÷ fracción) × precio por fracción, hasta el máximo diario',

@@ -369,7 +369,7 @@ export default {
       formula: 'Binário (N·m) = 9550 × potência (kW) ÷ rpm',
     },
     'pipe-flow': {
-      title: 'Diâmetro, velocidade e caudal de um tubo',
+      title: 'Tubagens: diâmetro, velocidade e caudal',
       description: 'Calcule o caudal teórico de uma tubagem a partir do diâmetro interior e da velocidade.',
       formula: 'Caudal = π × diâmetro² ÷ 4 × velocidade',
     },
@@ -719,19 +719,19 @@ export default {
       formula: 'Tempo = distância ÷ velocidade média + tempo de paragem',
     },
     'ev-charging': {
-      title: 'Tempo e custo de carregamento de um carro elétrico',
+      title: 'Carro elétrico: tempo e custo de carregamento',
       description:
         'Estime o tempo e o custo de carregar um EV a partir da capacidade da bateria, do SOC, da potência e da eficiência.',
       formula:
         'Energia da rede = capacidade da bateria × variação do SOC ÷ eficiência de carregamento; tempo = energia da rede ÷ potência',
     },
     'ev-range': {
-      title: 'Autonomia de um carro elétrico',
+      title: 'Carro elétrico: autonomia',
       description: 'Estime a autonomia de um EV a partir da energia útil da bateria e do consumo por 100 km.',
       formula: 'Autonomia = energia utilizável ÷ consumo por 100 km × 100',
     },
     'tire-size': {
-      title: 'Medida, diâmetro e circunferência de um pneu',
+      title: 'Pneus: medida, diâmetro e circunferência',
       description:
         'Calcule o diâmetro exterior e a circunferência a partir da largura do pneu, da relação de aspeto (perfil) e da jante.',
       formula:
@@ -812,7 +812,7 @@ export default {
       formula: 'Consumo = leitura atual − leitura anterior; custo = consumo × preço unitário + termo fixo',
     },
     'parking-fee': {
-      title: 'Tempo e custo de estacionamento',
+      title: 'Estacionamento: tempo e custo',
       description:
         'Estime o valor a pagar no parque a partir do primeiro período, das frações seguintes e do máximo diário.',
       formula:
