@@ -9,20 +9,26 @@ type Props = {
   output: string;
   /** Lines break only at blanks. For a text whose words are all short. */
   keepsWordsWhole?: boolean;
+  /** The output is running text in this language, and is drawn with that language's glyphs. */
+  lang?: string;
+  /** The button stops saying "copied" as soon as this changes. */
+  copyKey?: string;
+  /** Screen readers read each new output aloud. */
+  isAnnounced?: boolean;
 };
 
 /** A text that a tool made, ready to be copied. Nothing is drawn for an empty one. */
-export function ToolResultCard({heading, output, keepsWordsWhole}: Props) {
+export function ToolResultCard({heading, output, keepsWordsWhole, lang, copyKey = 'result', isAnnounced}: Props) {
   const clipboard = useCopy();
   return (
-    <LiveResult className="result-card">
+    <LiveResult className="result-card" isAnnounced={isAnnounced}>
       {output && (
         <>
           <div className="result-heading">
             <h3>{heading}</h3>
-            <CopyButton text={output} copyKey="result" clipboard={clipboard} />
+            <CopyButton text={output} copyKey={copyKey} clipboard={clipboard} />
           </div>
-          <ResultText output={output} keepsWordsWhole={keepsWordsWhole} />
+          <ResultText output={output} keepsWordsWhole={keepsWordsWhole} lang={lang} />
         </>
       )}
     </LiveResult>
@@ -33,10 +39,10 @@ export function ToolResultCard({heading, output, keepsWordsWhole}: Props) {
  * Laying out millions of characters takes seconds, so of a long text only the blocks in view are laid out, and only
  * the first block affords an element for each word.
  */
-function ResultText({output, keepsWordsWhole}: Omit<Props, 'heading'>) {
+function ResultText({output, keepsWordsWhole, lang}: Pick<Props, 'output' | 'keepsWordsWhole' | 'lang'>) {
   const [first = '', ...rest] = splitIntoBlocks(output);
   return (
-    <pre className="result-text">
+    <pre className="result-text" lang={lang}>
       {keepsWordsWhole ? wholeWords(first) : first}
       {rest.map((block, index) => (
         <span key={index} className="result-block">

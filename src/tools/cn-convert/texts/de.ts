@@ -6,4 +6,11 @@ export default {
     description: 'Gängige chinesische Schriftzeichen in Kurz- oder Langzeichen umwandeln.',
     keywords: ['Chinesisch-Konverter', 'vereinfachtes Chinesisch', 'traditionelles Chinesisch', '繁简转换'],
   },
+  s2t: 'Vereinfacht → Traditionell',
+  t2s: 'Traditionell → Vereinfacht',
+  simplified: 'Eingeben von vereinfachtem Chinesisch',
+  traditional: 'Eingeben von traditionellem Chinesisch',
+  help: 'Das Ergebnis aktualisiert sich, sobald Sie eingeben oder die Richtung ändern.',
+  result: 'Gewandelter Text',
+  privacy: 'Ihr Text bleibt auf diesem Gerät.',
 } satisfies Texts;

@@ -4,6 +4,14 @@ const texts = {
     description: 'Convert Chinese characters to Pinyin with tone marks, tone numbers, or no tones.',
     keywords: ['pinyin converter', 'Hanzi', 'Mandarin', 'romanization', '汉字转拼音'],
   },
+  formats: 'Output format',
+  tone: 'Tone marks',
+  number: 'Tone numbers',
+  plain: 'No tones',
+  input: 'Enter Chinese characters',
+  convert: 'Convert to Pinyin',
+  result: 'Pinyin result',
+  privacy: 'Your text stays on this device.',
 };
 
 export type Texts = typeof texts;

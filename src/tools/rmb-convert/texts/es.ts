@@ -7,4 +7,10 @@ export default {
       'Escribe un importe en yuanes con los numerales chinos formales que se usan en recibos, facturas y contratos.',
     keywords: ['RMB en caracteres formales', 'yuanes en letras', 'CNY', 'numerales financieros', '人民币大写'],
   },
+  amount: 'Cantidad en yuan',
+  example: 'Ejemplo: 1234.56',
+  convert: 'Convertir a números chinos',
+  invalid: 'Introduce una cantidad no negativa.',
+  tooLarge: 'La cantidad redondeada puede tener como máximo 16 dígitos antes del punto decimal.',
+  privacy: 'Las cantidades se redondean al fen más cercano en este dispositivo.',
 } satisfies Texts;

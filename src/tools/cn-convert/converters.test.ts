@@ -1,0 +1,12 @@
+import {expect, test} from 'vitest';
+import {convertScript} from './converters.ts';
+
+test.each([
+  ['软件和鼠标', '軟體和滑鼠', 'the words change too'],
+  ['头发发展', '頭髮發展', 'the word decides between two characters'],
+  ['里面', '裡面', 'Taiwan’s form of a character'],
+  [' a1😀\n\n\t汉，字 ', ' a1😀\n\n\t漢，字 ', 'all else stays in place'],
+])('%j is %j and comes back: %s', (simplified, traditional) => {
+  expect(convertScript(simplified, 's2t')).toBe(traditional);
+  expect(convertScript(traditional, 't2s')).toBe(simplified);
+});
