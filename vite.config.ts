@@ -74,6 +74,7 @@ export default defineConfig({
     emptyOutDir: true,
     manifest: true,
     assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 1200, // the PDF library and the Chinese dictionaries, which load on demand
     copyPublicDir: false,
     modulePreload: {polyfill: false},
     rolldownOptions: {output: {codeSplitting: {groups}}},

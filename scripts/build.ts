@@ -4,6 +4,7 @@ import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
 import {pathToFileURL} from 'node:url';
 import {build, type Manifest} from 'vite';
 import {locales} from '../src/lib/locales.ts';
+import {collectLicenses} from './licenses.ts';
 import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './site-root.ts';
 
 const locale = process.env.APP_LOCALE;
@@ -27,10 +28,11 @@ async function buildAll(waiting: string[]) {
   console.log(`Built ${wanted.join(', ')} in ${process.uptime().toFixed(1)} s`);
 }
 
-/** What all languages share: the start page, the icon, the OCR worker and large binary files. */
+/** What all languages share: the start page, the icon, the OCR worker, large binary files and the licences. */
 async function copySiteRoot() {
   await cp('public', 'dist', {recursive: true});
   await buildOcrWorker();
+  await writeFile('dist/licenses.txt', await collectLicenses());
   for (const [address, file] of packagedRootFiles) await writeFile(`dist${address}`, await readPackagedFile(file));
 }
 
