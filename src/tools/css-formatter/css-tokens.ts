@@ -7,12 +7,14 @@ export type Token = {
 };
 
 const SPACE = String.raw`[ \t\n\r\f]`;
-const ESCAPE = String.raw`\\(?:[\da-f]{1,6}(?:\r\n|${SPACE})?|\r\n|[^]|$)`;
+export const ESCAPE = String.raw`\\(?:[\da-f]{1,6}(?:\r\n|${SPACE})?|\r\n|[^]|$)`;
 /** An unclosed string ends with its line, so the line break belongs to it. */
 const string = (quote: string) => String.raw`${quote}(?:[^${quote}\\\n\r\f]+|${ESCAPE})*[^]?`;
 const UNQUOTED_URL = String.raw`url\((?!${SPACE}*["'])(?:[^)\\]+|${ESCAPE})*\)?`;
+/** What stands in these is copied as it is. */
+export const STRING_OR_URL = `${string('"')}|${string("'")}|${UNQUOTED_URL}`;
 const WORD = String.raw`[#@]?(?:[\w\u0080-\uffff-]+|${ESCAPE})+`;
-const TOKEN = new RegExp(`(${SPACE}+)|${string('"')}|${string("'")}|${UNQUOTED_URL}|${WORD}|[^]`, 'iy');
+const TOKEN = new RegExp(`(${SPACE}+)|${STRING_OR_URL}|${WORD}|[^]`, 'iy');
 
 export function readTokens(sheet: string) {
   const tokens: Token[] = [];
