@@ -115,13 +115,16 @@ test('JSON: the sample in its modes, a syntax error, and a paste cut to what fit
   await page.evaluate(() => navigator.clipboard.writeText('1'.repeat(600_000)));
   await page.keyboard.press('ControlOrMeta+v');
   await expect.poll(async () => (await input.inputValue()).length).toBe(500_000);
+  await expect(notice).toHaveText('Only the first 500,000 characters were kept.');
 });
 
 test('Markdown yields no script, no script link and no request, shown or copied', async ({page}) => {
   const {input, press, notice} = await openTool(page, 'markdown-preview');
   const preview = page.getByRole('region', {name: 'Preview'});
-  await press('Load Example');
+  await page.evaluate(() => navigator.clipboard.writeText('mine'));
+  await page.getByRole('button', {name: 'Load Example'}).dblclick({delay: 50}); // "Copy HTML" comes under the finger
   await expect(preview.getByRole('row')).toHaveCount(4);
+  expect(await readClipboard(page)).toBe('mine');
   expect((await new AxeBuilder({page}).include('.tool-form').analyze()).violations).toEqual([]);
 
   await input.fill(
@@ -142,6 +145,10 @@ test('Markdown yields no script, no script link and no request, shown or copied'
   expect(await readClipboard(page)).toBe(html);
 
   await input.fill(`${'[a] '.repeat(2100)}\n\n[a]: /${'x'.repeat(10_000)}`);
+  await expect(notice).toContainText('can’t be previewed');
+  await input.fill(`${'- '.repeat(49)}deep\n\nend`);
+  await expect(preview).toHaveText(/deep\s+end/);
+  await input.fill(`${'- '.repeat(50)}deep\n\nend`);
   await expect(notice).toContainText('can’t be previewed');
   await input.fill('<!-- nothing to see -->');
   await expect(preview).toHaveText('Preview will appear here...');

@@ -1,5 +1,6 @@
 import texts from '#texts/lib';
 import {Button} from './Button.tsx';
+import {onFirstTap} from './on-first-tap.ts';
 import type {useCopy} from './use-copy.ts';
 
 type Props = {
@@ -19,7 +20,7 @@ export function CopyButton({text, copyKey, clipboard, label = texts.copy, copied
       variant="secondary"
       small
       data-copied={isCopied}
-      onClick={() => clipboard.copy(text, copyKey).catch(() => {})} // the button then simply doesn't say "copied"
+      onClick={onFirstTap(() => clipboard.copy(text, copyKey).catch(() => {}))} // the button then simply doesn't say "copied"
     >
       {isCopied ? copiedLabel : label}
     </Button>

@@ -1,12 +1,14 @@
-import {type MouseEvent, useMemo} from 'react';
+import {type ClipboardEvent, useMemo, useState} from 'react';
 import words from '#texts/lib';
 import texts from '#texts/tools/json-formatter';
 import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import {useCodeInput} from '../../forms/code-form/use-code-input.ts';
+import {CutNotice} from '../../forms/text-form/limited-text.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {FieldGroup} from '../../ui/fields.tsx';
+import {onFirstTap} from '../../ui/on-first-tap.ts';
 import {convertJson, type JsonMode, jsonModes} from './convert-json.ts';
 import './json-formatter.css';
 
@@ -30,15 +32,17 @@ const modeChoices = jsonModes.map((key) => ({
   ),
 }));
 
-/** The result's coming into view moves these buttons under a finger that is double-tapping the run button. */
-const onFirstTap = (action: () => void) => (event: MouseEvent) => {
-  if (event.detail <= 1) action();
-};
+function overflows({currentTarget: field, clipboardData}: ClipboardEvent<HTMLTextAreaElement>) {
+  const kept = field.value.length - (field.selectionEnd - field.selectionStart);
+  return kept + clipboardData.getData('text/plain').length > MAX_LENGTH;
+}
 
 export function JsonFormatterForm() {
   const {input, setInput, options, choose, press, run} = useCodeInput<{mode: JsonMode}>({mode: 'pretty'});
   const {mode} = options;
   const result = useMemo(() => press && convertJson(input, mode), [press, input, mode]);
+  // Unless the user is told, the syntax error of a cut paste blames JSON that was sound.
+  const [wasPasteCut, setWasPasteCut] = useState(false);
   const clear = () => {
     setInput('');
     document.getElementById(INPUT_ID)?.focus(); // the button goes with the text
@@ -60,7 +64,9 @@ export function JsonFormatterForm() {
         maxLength={MAX_LENGTH}
         value={input}
         onChange={setInput}
+        onPasteCapture={(event) => setWasPasteCut(overflows(event))}
       />
+      {wasPasteCut && input.length === MAX_LENGTH && <CutNotice cutAt={MAX_LENGTH} />}
       <ToolActionRow label={texts.modes[mode].run} onAction={run}>
         <Button variant="secondary" onClick={onFirstTap(() => setInput(SAMPLE))}>
           {texts.loadSample}
