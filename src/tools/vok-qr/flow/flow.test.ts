@@ -89,6 +89,16 @@ test.each<[string, (scene: Scene) => unknown, object]>([
     ({getStatus}) => getStatus.mockRejectedValue(new Error('constructor')),
     {errorText: texts.generalError},
   ],
+  [
+    'the app leaves the foreground just after the press',
+    (scene) => duringStatus(scene, () => scene.flow.guard('background')),
+    {protectionNotice: texts.notices.notInForeground},
+  ],
+  [
+    'a screenshot is taken just after the press',
+    (scene) => duringStatus(scene, () => scene.flow.guard('screenshot')),
+    {protectionNotice: texts.notices.captureActive},
+  ],
   ['the screen has gone', (scene) => duringStatus(scene, scene.leave), {}],
   [
     'the inbox has expired, though its capsule claims not',

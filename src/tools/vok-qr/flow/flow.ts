@@ -98,8 +98,10 @@ export class VokFlow {
 
       if ((await getStatus())?.isCaptured) this.isCaptured = true;
       if (this.screen.aborted) return;
-      if (isHidden()) return this.show({protectionNotice: texts.notices.notInForeground});
-      if (this.isCaptured) return this.show({protectionNotice: texts.notices.captureActive});
+      // A guard that has fired by now would drop the message, so the key is kept for another try.
+      const {aborted: hasGuardFired, reason} = this.opening.signal;
+      if (isHidden() || reason === 'background') return this.show({protectionNotice: texts.notices.notInForeground});
+      if (this.isCaptured || hasGuardFired) return this.show({protectionNotice: texts.notices.captureActive});
       // The capsule's own expiry is the sender's word, and could be any.
       if (parseVokInbox(createdInboxPayload).expiresAt < engine.now()) throw new Error('CAPSULE_EXPIRED');
 
@@ -116,7 +118,7 @@ export class VokFlow {
   guard(event: GuardEvent) {
     if (event === 'captureStarted' || event === 'captureEnded') this.isCaptured = event === 'captureStarted';
     if (event === 'captureEnded') return;
-    this.opening.abort();
+    this.opening.abort(event);
     this.hideForGood(texts.notices[event]);
   }
 
