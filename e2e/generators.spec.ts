@@ -92,6 +92,11 @@ test('passwords follow the settings at the press of the button, and only a copie
   await expect(passwords).toHaveText(Array(5).fill(/^[^a-z\d]{64}$/i));
   expect((await passwords.allTextContents()).join('')).toMatch(/[[\]{}<>]/);
   await expect(passwords.first()).toBeInViewport();
+  // That has moved the classes under a finger that taps twice.
+  await page.getByLabel('Numbers').dispatchEvent('click', {detail: 2});
+  await expect(page.getByLabel('Numbers')).not.toBeChecked();
+  await page.getByText('Numbers', {exact: true}).click({clickCount: 3});
+  await expect(page.getByLabel('Numbers')).toBeChecked();
   await refuseClipboard(page);
   await copySecond();
   expect(await traces()).not.toContain(first[1]);

@@ -229,7 +229,11 @@ test('on a phone the plugin holds the key, and each guard hides the message in t
 test('Android protects the screen while it is shown, with the composer of links too', async ({page}) => {
   const phone = await attachPhone(page, 'android');
   await visit(page, '/en/vok-qr/');
-  await createInbox(page);
+  await button(page, 'Receive on this device').click();
+  await button(page, 'Create inbox QR').click();
+  // The second half of a double tap finds this button, from which there is no way back to the inbox code.
+  await button(page, 'Import secret QR').dispatchEvent('click', {detail: 2});
+  await expect(page.getByAltText('One-time inbox QR code')).toBeVisible();
   await button(page, 'Create a one-time link').click();
   await expect(page.locator('.vok-link-workspace')).toBeVisible();
   expect(phone.isProtected).toBe(true);

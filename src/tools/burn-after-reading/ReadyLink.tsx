@@ -1,5 +1,4 @@
 import {Copy, Share2} from 'lucide-react';
-import type {MouseEvent} from 'react';
 import roomTexts from '#texts/tools/burn-after-reading';
 import {Button} from '../../ui/Button.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
@@ -18,8 +17,6 @@ export function ReadyLink({link, onExpired, onAnother}: Props) {
   const panel = useKeptFocus(isBusy);
   const notice = outcome?.kind === 'notice' && outcome.text;
   const noticeLine = useRevealed<HTMLParagraphElement>(notice && outcome);
-  // This button appears where "Create link" was; the second half of a double tap must not throw the new link away.
-  const another = ({detail}: MouseEvent) => detail < 2 && onAnother();
   return (
     <div ref={panel} className="vok-panel">
       <Button disabled={isBusy} onClick={share}>
@@ -49,7 +46,7 @@ export function ReadyLink({link, onExpired, onAnother}: Props) {
       <p className="vok-hint">
         {texts.pickupSite} <strong>{pickupAddress(link.url).hostname}</strong>
       </p>
-      <button type="button" className="app-text-button" disabled={isBusy} onClick={another}>
+      <button type="button" className="app-text-button" disabled={isBusy} onClick={onAnother}>
         {texts.another}
       </button>
     </div>

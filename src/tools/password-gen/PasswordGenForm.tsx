@@ -5,6 +5,7 @@ import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
+import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import {PasswordSettingsFields} from './PasswordSettingsFields.tsx';
@@ -30,8 +31,9 @@ function Form({isAway}: {isAway: boolean}) {
     if (!isAway) setBatch({passwords: generatePasswords(START_SETTINGS), wasAskedFor: false});
   }, [isAway]);
   const list = useRevealed(batch.wasAskedFor && batch);
+  const doubleTapGuard = useDoubleTapGuard();
   return (
-    <div className="tool-form password-gen">
+    <div className="tool-form password-gen" {...doubleTapGuard}>
       <section ref={list} className="result-card" aria-live="polite">
         <h2 className="result-heading">{texts.heading}</h2>
         <PasswordList passwords={batch.passwords} />

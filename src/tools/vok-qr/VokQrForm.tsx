@@ -2,6 +2,7 @@
 import {useRef, useState} from 'react';
 import texts from '#texts/tools/vok-qr';
 import {StatusLine} from '../../ui/StatusLine.tsx';
+import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {isOneTimeSecretAvailable, OneTimeSecretComposer} from '../burn-after-reading/embed.ts';
 import {edition} from './edition.ts';
@@ -35,6 +36,7 @@ const Restoring = () => (
 function Workspace({flow, state, qrOnly}: FlowProps & {qrOnly: boolean}) {
   const [composerOpen, setComposerOpen] = useState(false);
   const workspace = useStepFocus(state);
+  const doubleTapGuard = useDoubleTapGuard();
   const linkButton = useRef<HTMLButtonElement>(null);
 
   if (composerOpen) {
@@ -49,7 +51,7 @@ function Workspace({flow, state, qrOnly}: FlowProps & {qrOnly: boolean}) {
   const link =
     !qrOnly && isOneTimeSecretAvailable() ? {ref: linkButton, onClick: () => setComposerOpen(true)} : undefined;
   return (
-    <section ref={workspace} className="tool-form vok-workspace" aria-label={texts.name}>
+    <section ref={workspace} className="tool-form vok-workspace" aria-label={texts.name} {...doubleTapGuard}>
       {edition.tellsImportBy === 'status' && (
         <StatusLine unseen>{receivedCapsulePayload && !inboxConsumed && texts.open.announcement}</StatusLine>
       )}

@@ -59,8 +59,7 @@ function Unopened({flow, state}: FlowProps) {
         variant="secondary"
         className="vok-danger"
         disabled={state.busy || !isImported || !canReceive(state)}
-        // The second half of a double tap was meant for what stood here before.
-        onClick={({detail: clicks}) => clicks <= 1 && flow.openOnce()}
+        onClick={() => flow.openOnce()}
       >
         <Flame size={18} />
         {state.busy ? texts.open.busy : texts.open.button}
