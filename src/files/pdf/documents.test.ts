@@ -92,12 +92,46 @@ describe('a page that is cut out keeps what it shows and nothing of', () => {
       'the structure tree',
       {...annotated('/Subtype/Link/A<</SD[9 0 R/Fit]>>'), 9: '<</S/P/P 1 0 R/K 0/ActualText(SECRET)>>'},
     ],
+    [
+      'the structure tree around an empty element',
+      {
+        ...annotated('/Subtype/Link/A<</SD[10 0 R/Fit]>>'),
+        9: '<</Type/StructTreeRoot/K[10 0 R<</S/Figure/Alt(SECRET)>>]>>',
+        10: '<</S/H1/P 9 0 R>>',
+      },
+    ],
+    [
+      'a picture that is called as its font is',
+      {5: stream('/A 9 Tf'), 7: '<</Font<</A<</Name(KEPT)>>>>/XObject<</A 8 0 R>>>>', 8: form('(SECRET)')},
+    ],
+    [
+      'the pictures among its field’s resources',
+      {...annotated('/Subtype/Widget/DR 7 0 R'), 7: '<</XObject<</A 9 0 R>>>>', 9: form('(SECRET)')},
+    ],
     ['a drawing program’s private copy', {3: page(5, '/PieceInfo<</Editor<</Private 6 0 R>>>>')}],
   ])('%s', async (_, changes) => {
     const found = everythingIn(await firstPageOf(changes));
     expect(found).toContain('KEPT');
     expect(found).not.toContain('SECRET');
   });
+});
+
+test.each<[string, Objects]>([
+  ['by an escaped name', {5: stream('/A#2db Do')}],
+  [
+    'across two streams',
+    {3: '<</Type/Page/Parent 2 0 R/Contents[5 0 R 10 0 R]>>', 5: stream('/A-b'), 10: stream('Do')},
+  ],
+  ['in a soft mask', {5: stream('/G gs')}],
+  ['in a stamp', {3: page(5, '/Annots[<</Subtype/Stamp/AP<</N 9 0 R>>>>]')}],
+])('a page keeps a picture that it draws %s', async (_, changes) => {
+  const part = await firstPageOf({
+    7: '<</XObject<</A-b 8 0 R>>/ExtGState<</G<</SMask<</G 9 0 R>>>>>>>>',
+    8: form('(PICTURE)'),
+    9: form('/A-b Do'),
+    ...changes,
+  });
+  expect(everythingIn(part)).toContain('PICTURE');
 });
 
 test.each(['/Filter/Unknown', '/Filter/ASCIIHexDecode/DecodeParms<</Predictor 12>>'])(
@@ -115,10 +149,20 @@ test.each(['/OFF[8 0 R]', '/BaseState/OFF/ON[9 0 R]'])('a layer that is off by %
   expect(off.map((layer) => `${entryAt(context.lookup(layer), 'Name')}`)).toEqual(['(Draft)']);
 });
 
-test('fields whose look is left to the reader keep that request and their font', async () => {
-  const part = await firstPageOf({1: catalog('/AcroForm<</NeedAppearances true/DR<</Font<</F<</BaseFont/Own>>>>>>>>')});
-  expect(`${entryAt(part.catalog, 'AcroForm', 'NeedAppearances')}`).toBe('true');
-  expect(`${entryAt(part.catalog, 'AcroForm', 'DR', 'Font', 'F', 'BaseFont')}`).toBe('/Own');
+test.each([
+  ['by request', '/NeedAppearances true', 'true'],
+  ['by having none', '', 'undefined'],
+])('a field that leaves its look to the reader %s keeps its font and alignment', async (_, request, kept) => {
+  const part = await firstPageOf({
+    1: catalog(`/AcroForm<<${request}/DA(/F 9 Tf)/Q 2/DR<</Font<</F<</BaseFont/Own>>>>>>>>`),
+    3: page(5, '/Annots[8 0 R]'),
+    8: '<</Subtype/Widget/FT/Tx/V(Ada)>>',
+  });
+  const field = part.getPage(0).node.Annots()!.lookup(0);
+  const ownForm = entryAt(part.catalog, 'AcroForm');
+  expect(`${entryAt(field, 'DA')} ${entryAt(field, 'Q')}`).toBe('(/F 9 Tf) 2');
+  expect(`${entryAt(ownForm, 'NeedAppearances')}`).toBe(kept);
+  expect(`${entryAt(ownForm, 'DR', 'Font', 'F', 'BaseFont')}`).toBe('/Own');
 });
 
 test.each([

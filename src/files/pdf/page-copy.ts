@@ -22,6 +22,8 @@ export function copyOwnPages(source: PDFDocument, indices: readonly number[], ta
   const wanted = indices.map((index) => pages[index]!);
   const own = new Set(wanted.flatMap(belongingsOf));
   const foreign = pages.flatMap(belongingsOf).filter((ref) => !own.has(ref));
+  const fields = wanted.flatMap(widgetsOf);
+  for (const widget of fields) inheritFormStyle(widget, source);
 
   // While the copier is at work, whatever leads to another page finds nothing there.
   const hidden = new Map(foreign.map((ref) => [ref, context.lookup(ref) ?? PDFNull]));
@@ -35,7 +37,7 @@ export function copyOwnPages(source: PDFDocument, indices: readonly number[], ta
       target.addPage(PDFPage.of(node, ref, target));
     }
     keepLayers(source, target, copier);
-    keepFieldLook(source, target, copier);
+    if (fields.length > 0) keepFieldLook(source, target, copier);
   } finally {
     for (const [ref, object] of hidden) context.assign(ref, object);
   }
@@ -49,6 +51,21 @@ function belongingsOf({ref, node}: PDFPage) {
     if (object instanceof PDFDict) found.add(object.get(key('Parent')));
   }
   return [ref, ...found].filter((one) => one instanceof PDFRef);
+}
+
+const widgetsOf = ({node}: PDFPage) =>
+  itemsOf(entryAt(node, 'Annots'))
+    .map((one) => node.context.lookup(one))
+    .filter((one): one is PDFDict => entryAt(one, 'Subtype') === key('Widget'));
+
+/** The form's font and alignment go into the field itself: merged forms each have their own. */
+function inheritFormStyle(widget: PDFDict, {catalog}: PDFDocument) {
+  const lineage = new Set<PDFObject | undefined>([widget]);
+  for (const field of lineage) lineage.add(entryAt(field, 'Parent'));
+  for (const name of ['DA', 'Q']) {
+    const style = entryAt(catalog, 'AcroForm', name);
+    if (style && ![...lineage].some((field) => entryAt(field, name))) widget.set(key(name), style);
+  }
 }
 
 /** A layer that the document doesn't name as off would show. */
@@ -73,17 +90,14 @@ function keepLayers(source: PDFDocument, {catalog, context}: PDFDocument, copier
   append(list('D', 'AS'), 'D', 'AS');
 }
 
-/** A form may leave its fields' look to the reader. Without that request and its fonts they come out empty. */
+/** A form may leave its fields' look to the reader, by request or by giving none. Without its fonts they come out empty. */
 function keepFieldLook(source: PDFDocument, {catalog, context}: PDFDocument, copier: PDFObjectCopier) {
   const form = entryAt(source.catalog, 'AcroForm');
-  if (entryAt(form, 'NeedAppearances') !== PDFBool.True) return;
+  if (!form) return;
 
-  if (!catalog.has(key('AcroForm'))) {
-    catalog.set(key('AcroForm'), context.obj({Fields: [], NeedAppearances: true, DR: {Font: {}}}));
-  }
+  if (!catalog.has(key('AcroForm'))) catalog.set(key('AcroForm'), context.obj({Fields: [], DR: {Font: {}}}));
   const ownForm = catalog.lookup(key('AcroForm'), PDFDict);
-  const defaultStyle = entryAt(form, 'DA');
-  if (defaultStyle) ownForm.set(key('DA'), copier.copy(defaultStyle));
+  if (entryAt(form, 'NeedAppearances') === PDFBool.True) ownForm.set(key('NeedAppearances'), PDFBool.True);
   const ownFonts = entryAt(ownForm, 'DR', 'Font') as PDFDict;
   for (const [name, font] of entriesOf(entryAt(form, 'DR', 'Font'))) ownFonts.set(name, copier.copy(font));
 }

@@ -28,23 +28,34 @@ type Drawing = {owner: PDFDict; resources: PDFObject | undefined; streams: PDFRa
 /** Changes the source. Throws at a drawing that it can't read, since what that one needs is then unknown. */
 export function separatePages(source: PDFDocument) {
   const pages = new Set<PDFObject>(source.getPages().map(({node}) => node));
-  for (const [ref, object] of source.context.enumerateIndirectObjects()) {
+  const objects = source.context.enumerateIndirectObjects();
+  const structure = new Set(objects.map(([, object]) => object).filter(isStructure));
+  for (const [ref, object] of objects) {
     const drawing = asDrawing(object);
     const isRemovedPage = object instanceof PDFPageLeaf && !pages.has(object);
     // A signature may lead to the catalogue and a link to the structure tree, and those lead to everything.
-    if (isRemovedPage || object === source.catalog || isStructureElement(object)) {
+    if (isRemovedPage || object === source.catalog || structure.has(object)) {
       source.context.assign(ref, PDFNull);
     } else if (drawing) {
       keepUsedResources(drawing);
       for (const tie of TIES) drawing.owner.delete(tie);
     } else if (object instanceof PDFDict && !(object instanceof PDFPageTree)) {
       object.delete(key('Kids')); // a form field's way to its siblings and their values
+      keepFieldFonts(object);
     }
   }
 }
 
-const isStructureElement = (object: PDFObject) =>
-  object instanceof PDFDict && ['S', 'P', 'K'].every((name) => object.has(key(name)));
+/** The tree's root, or an element: one with a type, and with children or a parent that has some. */
+const isStructure = (object: PDFObject) =>
+  entryAt(object, 'Type') === key('StructTreeRoot') ||
+  (entryAt(object, 'S') && entryAt(object, 'P') && (entryAt(object, 'K') || entryAt(object, 'P', 'K')));
+
+/** A field writes its value with fonts alone, but may have been given the list of all pages' pictures for that. */
+function keepFieldFonts(field: PDFDict) {
+  const defaults = entryAt(field, 'DR');
+  if (defaults instanceof PDFDict) field.set(key('DR'), field.context.obj({Font: defaults.get(key('Font')) ?? {}}));
+}
 
 function asDrawing(object: PDFObject | undefined): Drawing | undefined {
   const drawing = (owner: PDFDict, streams: (PDFObject | undefined)[], resources = entryAt(owner, 'Resources')) => ({
@@ -68,46 +79,78 @@ function asDrawing(object: PDFObject | undefined): Drawing | undefined {
 function keepUsedResources(drawing: Drawing) {
   const {owner, resources} = drawing;
   if (!(resources instanceof PDFDict)) return;
-  const used = usedNames(drawing);
+  const used = usedResources(drawing);
   const own = resources.clone();
   for (const kind of NAMED_RESOURCES.filter((one) => resources.has(key(one)))) {
-    const kept = entriesOf(entryAt(resources, kind)).filter(([name]) => used.has(name));
+    const kept = entriesOf(entryAt(resources, kind)).filter(([name]) => used.has(kind + name));
     own.set(key(kind), PDFDict.fromMapWithContext(new Map(kept), owner.context));
   }
   owner.set(key('Resources'), own);
 }
 
-/** What a drawing names, and what the drawings within it borrow because their own resources lack it. */
-function usedNames({resources, streams}: Drawing) {
-  const used = new Set(streams.flatMap(namesIn));
-  for (const name of used) {
-    for (const inner of resourcesNamed(resources, name).flatMap((one) => asDrawing(one) ?? [])) {
-      for (const innerName of inner.streams.flatMap(namesIn)) {
-        if (resourcesNamed(inner.resources, innerName).length === 0) used.add(innerName);
+/** As "Font/F1": what a drawing names, and what the drawings within it borrow because their own resources lack it. */
+function usedResources(drawing: Drawing) {
+  const used = new Set<string>();
+  const entered = new Set<PDFObject | undefined>();
+  /** `scopes` are the resources of the drawings on the way here, the innermost first. */
+  const enter = (object: PDFObject | undefined, scopes: Drawing['resources'][]) => {
+    if (entered.has(object)) return;
+    entered.add(object);
+    const inner = asDrawing(entryAt(object, 'SMask', 'G') ?? object);
+    if (inner) read(inner.streams, [inner.resources, ...scopes]);
+  };
+  const read = (streams: PDFRawStream[], scopes: Drawing['resources'][]) => {
+    for (const {name, kinds} of streams.flatMap(mentionsIn)) {
+      for (const kind of kinds) {
+        const found = scopes.map((scope) => resourceNamed(scope, kind, name));
+        const nearest = found.findIndex(Boolean);
+        if (nearest === scopes.length - 1) used.add(kind + name);
+        if (nearest >= 0) enter(found[nearest], scopes);
       }
     }
-  }
+  };
+  read(drawing.streams, [drawing.resources]);
+  for (const look of looksOf(drawing.owner)) enter(look, [drawing.resources]);
   return used;
 }
 
-const resourcesNamed = (resources: PDFObject | undefined, name: PDFName) =>
-  NAMED_RESOURCES.flatMap((kind) => {
-    const list = entryAt(resources, kind);
-    return (list instanceof PDFDict && list.lookup(name)) || [];
+function resourceNamed(resources: PDFObject | undefined, kind: string, name: PDFName) {
+  const list = entryAt(resources, kind);
+  return list instanceof PDFDict ? list.lookup(name) : undefined;
+}
+
+/** How a page's annotations look at rest; a check box has one look for each state. */
+const looksOf = (page: PDFDict) =>
+  itemsOf(entryAt(page, 'Annots')).flatMap((annotation) => {
+    const look = entryAt(page.context.lookup(annotation), 'AP', 'N');
+    return [look, ...entriesOf(look).map(([, state]) => page.context.lookup(state))];
   });
 
-/** A letterhead is drawn by every page, and read once. */
-const knownNames = new WeakMap<PDFRawStream, PDFName[]>();
+/** A name, and whether `Do` follows or may follow: after a comment, or in the page's next stream. */
+const MENTION = /\/([^\0\t\n\f\r ()<>[\]{}/%]{0,127})(?=[\0\t\n\f\r ]*(Do|%|$)|)/g;
+const ALL_BUT_PICTURES = NAMED_RESOURCES.filter((kind) => kind !== 'XObject');
 
-function namesIn(stream: PDFRawStream) {
-  let names = knownNames.get(stream);
-  if (!names) {
-    const written = new Set(textOf(stream).match(/\/[^\0\t\n\f\r ()<>[\]{}/%]{0,127}/g));
-    names = [...written].map((name) => key(name.slice(1)));
-    knownNames.set(stream, names);
+/** A letterhead is drawn by every page, and read once. */
+const knownMentions = new WeakMap<PDFRawStream, {name: PDFName; kinds: string[]}[]>();
+
+/** Each list has its own names, so this page's font may be called as another page's picture is. */
+function mentionsIn(stream: PDFRawStream) {
+  let mentions = knownMentions.get(stream);
+  if (!mentions) {
+    const kindsByName = new Map<string, string[]>();
+    for (const [, name, painter] of textOf(stream).matchAll(MENTION)) {
+      if (painter !== undefined) kindsByName.set(name!, NAMED_RESOURCES);
+      else if (!kindsByName.has(name!)) kindsByName.set(name!, ALL_BUT_PICTURES);
+    }
+    mentions = [...kindsByName].map(([name, kinds]) => ({name: key(unescaped(name)), kinds}));
+    knownMentions.set(stream, mentions);
   }
-  return names;
+  return mentions;
 }
+
+/** The library undoes an escape such as `#2d` in either case when it reads a file, but `key` only in upper case. */
+const unescaped = (name: string) =>
+  name.replace(/#([\da-f]{2})/gi, (_, hex) => String.fromCharCode(Number.parseInt(hex, 16)));
 
 /** One character for each byte, as the library reads names. */
 function textOf(stream: PDFRawStream) {
