@@ -24,10 +24,10 @@ type Props = {
 
 export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}: Props) {
   const {state, dispatch, loadIntoSlot, makePdf} = useIdCardEditor(initialFiles);
-  const {sides, activeSide, mark, output, working, error} = state;
+  const {sides, activeSide, presented, mark, output, working, error} = state;
   const side = sides[activeSide];
   const editor = useKeptFocus(working);
-  const stage = useRevealed<HTMLDivElement>(side?.source);
+  const stage = useRevealed<HTMLDivElement>(presented);
   const alert = useRevealed<HTMLDivElement>(error);
   const result = useRevealed(output);
 

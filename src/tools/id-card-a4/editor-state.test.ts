@@ -8,6 +8,7 @@ const output = {blob: new Blob(), filename: 'id-card-a4.pdf'};
 const before: EditorState = {
   sides: [front, back],
   activeSide: 1,
+  presented: back,
   mark: '',
   output,
   working: false,
@@ -18,7 +19,7 @@ test.each<[string, EditorEvent[], Partial<EditorState>]>([
   [
     'a new photo',
     [{kind: 'loading'}, {kind: 'loaded', slot: 0, side: other}],
-    {sides: [other, back], activeSide: 0, output: undefined, error: undefined},
+    {sides: [other, back], activeSide: 0, presented: other, output: undefined, error: undefined},
   ],
   ['an unreadable photo', [{kind: 'loading'}, {kind: 'failed', text: 'readError'}], {}],
   ['a moved corner', [{kind: 'adjusted', side: other}], {sides: [front, other], output: undefined, error: undefined}],
@@ -29,7 +30,7 @@ test.each<[string, EditorEvent[], Partial<EditorState>]>([
   ],
   ['a swap', [{kind: 'swapped'}], {sides: [back, front], activeSide: 0, output: undefined}],
   ['a blank watermark', [{kind: 'marked', mark: ' '}], {mark: ' ', output: undefined}],
-  ['a look at the other side', [{kind: 'activated', slot: 0}], {activeSide: 0}],
+  ['a look at the other side', [{kind: 'activated', slot: 0}], {activeSide: 0, presented: front}],
 ])('what %s changes', (_, events, changes) => {
   expect(events.reduce(nextState, before)).toEqual({...before, ...changes});
 });

@@ -10,6 +10,8 @@ export type Failure = 'readError' | 'pdfError' | 'needTwo';
 export type EditorState = {
   sides: Sides;
   activeSide: Slot;
+  /** The side as it was loaded or chosen, which brings the corner editor into view. A turn doesn't: its button would move. */
+  presented: IdCardSide | undefined;
   mark: string;
   output: FileOutput | undefined;
   working: boolean;
@@ -30,6 +32,7 @@ export type EditorEvent =
 export const EMPTY_EDITOR: EditorState = {
   sides: [undefined, undefined],
   activeSide: 0,
+  presented: undefined,
   mark: '',
   output: undefined,
   working: false,
@@ -43,15 +46,20 @@ export function nextState(state: EditorState, event: EditorEvent): EditorState {
     case 'exporting':
       return {...state, working: true, error: undefined};
     case 'loaded':
-      return {...placeSide(state, event.slot, event.side), activeSide: event.slot, working: false};
+      return {
+        ...placeSide(state, event.slot, event.side),
+        activeSide: event.slot,
+        presented: event.side,
+        working: false,
+      };
     case 'loadedBoth':
-      return {...withSides(state, event.sides), working: false};
+      return {...withSides(state, event.sides), presented: event.sides[0], working: false};
     case 'exported':
       return {...state, output: event.output, working: false};
     case 'failed':
       return {...state, error: {text: event.text}, working: false};
     case 'activated':
-      return {...state, activeSide: event.slot};
+      return {...state, activeSide: event.slot, presented: state.sides[event.slot]};
     case 'adjusted':
       // A disabled handle still hears the pointer, and the PDF under way would miss the move.
       return state.working ? state : placeSide(state, state.activeSide, event.side);
