@@ -37,12 +37,12 @@ test('images become pages in their order, turned as the camera says and without 
   await pick(
     page,
     wide,
-    {...wide, name: 'bad.png', buffer: Buffer.from('no')},
+    {...wide, name: 'bad\u202E.png', buffer: Buffer.from('no')},
     {...photo, buffer: withExif(photo.buffer)},
   );
   await button(page, 'Save PDF').click();
-  await expectAlert(page, /^“bad.png” could not be read/);
-  await button(page, 'Remove bad.png').click();
+  await expectAlert(page, /^“bad-.png” could not be read/);
+  await button(page, 'Remove bad\u202E.png').click();
   const a4 = await save(page);
   expect(a4.name).toBe('images.pdf');
   expect((await pageSizes(a4.bytes)).flat()).toEqual([841.89, 595.28, 595.28, 841.89]);
@@ -119,7 +119,9 @@ test('the merger names a damaged file and stops at 200 pages, and the list stays
   await expectAlert(page, /^“cut.pdf” could not be read/);
   await expect(names(page)).toHaveText(['most.pdf', 'cut.pdf', 'rest.pdf', 'one.pdf']);
 
-  await button(page, 'Remove cut.pdf').click();
+  await button(page, 'Remove cut.pdf').dblclick();
+  await button(page, 'Move rest.pdf down').dblclick();
+  await expect(names(page)).toHaveText(['most.pdf', 'one.pdf', 'rest.pdf']);
   await button(page, 'Save PDF').click();
   await expectAlert(page, 'The merged PDF cannot exceed 200 pages.');
   await button(page, 'Remove one.pdf').click();

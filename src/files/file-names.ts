@@ -39,6 +39,9 @@ export const withoutExtension = (name: string) => name.replace(/\.[^.]+$/, '');
 export const fileBaseName = (name: string, suffix = '') =>
   cut(clean(withoutExtension(name)), suffix, MAX_BASE_LENGTH, MAX_NAME_BYTES);
 
+/** A mark that turns the reading direction can disguise an extension, and reverses a sentence that quotes the name. */
+export const withoutDirectionControls = (name: string) => name.replace(/\p{Bidi_Control}/gu, '-');
+
 /** Half a surrogate pair, or a mark that turns the reading direction and can disguise an extension. */
 const MISLEADING = /[\p{Surrogate}\p{Bidi_Control}]/u;
 

@@ -7,6 +7,7 @@
  *   44 name, type (both UTF-8), file
  */
 import {yieldToPage} from '../../lib/yield-to-page.ts';
+import {withoutDirectionControls} from '../file-names.ts';
 
 export type OpticalFile = {name: string; type: string; bytes: Uint8Array<ArrayBuffer>};
 
@@ -25,9 +26,6 @@ const FORBIDDEN_IN_NAME = /[\u0000-\u001f"<>:/\\|?*]/;
 /** The receiver saves the file under this name, so it must be no path. */
 const isFileName = (name: string) =>
   name.trim() !== '' && name !== '.' && name !== '..' && !FORBIDDEN_IN_NAME.test(name);
-
-/** A mark that turns the reading direction can show a program's name as a document's. */
-const withoutDirectionControls = (name: string) => name.replace(/\p{Bidi_Control}/gu, '-');
 
 const isFileSize = (size: number) => size > 0 && size <= MAX_OPTICAL_FILE_BYTES;
 

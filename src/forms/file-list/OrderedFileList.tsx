@@ -1,10 +1,11 @@
 /** The files of `useFileList`, each with buttons to move and remove it. Nothing is drawn for an empty list. */
-import {useId} from 'react';
+import {type MouseEvent, useId} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/forms/file-list';
 import {formatBytes, totalFileSize} from '../../files/file-sizes.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
+import {onFirstTap} from '../../ui/on-first-tap.ts';
 import type {useFileList} from './use-file-list.ts';
 import './file-list.css';
 
@@ -46,15 +47,19 @@ function Row(props: Omit<Props, 'heading' | 'summary'> & {file: File; index: num
       disabled: disabled || isAtEnd,
     }) as const;
 
-  const move = (pressed: HTMLButtonElement, step: -1 | 1) => {
-    flushSync(() => list.move(index, step));
-    // At either end the arrow that led there is disabled; the row's other one takes the focus.
-    (pressed.disabled ? pressed.closest('li')!.querySelector<HTMLElement>(':enabled') : pressed)?.focus();
-  };
-  const remove = (pressed: HTMLButtonElement) => {
+  // Each of these puts a neighbour's button under the finger, which the second half of a double tap must not press.
+  const onPress = (action: (pressed: HTMLButtonElement) => void) => (event: MouseEvent<HTMLButtonElement>) =>
+    onFirstTap(() => action(event.currentTarget))(event);
+  const move = (step: -1 | 1) =>
+    onPress((pressed) => {
+      flushSync(() => list.move(index, step));
+      // At either end the arrow that led there is disabled; the row's other one takes the focus.
+      (pressed.disabled ? pressed.closest('li')!.querySelector<HTMLElement>(':enabled') : pressed)?.focus();
+    });
+  const remove = onPress((pressed) => {
     successorOf(pressed)?.focus({preventScroll: true});
     list.remove(index);
-  };
+  });
 
   return (
     <li>
@@ -64,16 +69,13 @@ function Row(props: Omit<Props, 'heading' | 'summary'> & {file: File; index: num
         {showsSizes && <small>{formatBytes(file.size)}</small>}
       </span>
       <span className="file-list-buttons">
-        <Button {...button(texts.moveUp, index === 0)} onClick={(event) => move(event.currentTarget, -1)}>
+        <Button {...button(texts.moveUp, index === 0)} onClick={move(-1)}>
           ↑
         </Button>
-        <Button
-          {...button(texts.moveDown, index === list.files.length - 1)}
-          onClick={(event) => move(event.currentTarget, 1)}
-        >
+        <Button {...button(texts.moveDown, index === list.files.length - 1)} onClick={move(1)}>
           ↓
         </Button>
-        <Button {...button(texts.removeNamed)} onClick={(event) => remove(event.currentTarget)}>
+        <Button {...button(texts.removeNamed)} onClick={remove}>
           {texts.remove}
         </Button>
       </span>

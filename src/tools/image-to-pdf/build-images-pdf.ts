@@ -1,5 +1,6 @@
 /** One page for each image. Every image is encoded anew, so a photo's place and camera never reach the PDF. */
 import type {PreviewPages} from '../../files/FileOutputPreview.tsx';
+import {withoutDirectionControls} from '../../files/file-names.ts';
 import {bytesToBlob, type FileOutput} from '../../files/file-output.ts';
 import {imageToJpeg} from '../../files/load-image.ts';
 import {loadPdfLibrary, PDF_TYPE} from '../../files/pdf/pdf.ts';
@@ -30,7 +31,9 @@ export async function buildImagesPdf(images: readonly File[], options: Options):
   for (const [index, file] of images.entries()) {
     await options.onImage(index + 1);
     const jpeg = await imageToJpeg(file).catch((failure) => {
-      throw errorCode(failure) === 'IMAGE_TOO_LARGE' ? failure : new Error(INVALID_IMAGE + file.name);
+      throw errorCode(failure) === 'IMAGE_TOO_LARGE'
+        ? failure
+        : new Error(INVALID_IMAGE + withoutDirectionControls(file.name));
     });
     pixels += jpeg.width * jpeg.height;
     if (pixels > MAX_TOTAL_PIXELS) throw new Error('TOTAL_PIXELS_EXCEEDED');

@@ -1,3 +1,4 @@
+import {withoutDirectionControls} from '../../files/file-names.ts';
 import {bytesToBlob} from '../../files/file-output.ts';
 import {MAX_PDF_PAGES} from '../../files/file-sizes.ts';
 import {loadPdfLibrary, PDF_TYPE} from '../../files/pdf/pdf.ts';
@@ -15,7 +16,7 @@ export async function mergePdfs(files: readonly File[], beforeWriting: () => Pro
   let pages = 0;
   for (const file of files) {
     const source = await readPdf(file).catch(() => {
-      throw new Error(INVALID_PDF + file.name);
+      throw new Error(INVALID_PDF + withoutDirectionControls(file.name));
     });
     pages += source.getPageCount();
     if (pages > MAX_PDF_PAGES) throw new Error('TOO_MANY_PAGES');
