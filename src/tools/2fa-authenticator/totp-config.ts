@@ -1,5 +1,7 @@
 /** Reads what the user pasted, a bare Base32 secret or an otpauth URI. What a URI names wins over the manual settings. */
+
 import texts from '#texts/tools/2fa-authenticator';
+import {errorCode} from '../../lib/error-code.ts';
 import {decodeBase32Secret, normalizeBase32Secret} from './base32-secret.ts';
 import {isOtpauthUri, splitOtpauthUri, splitTotpLabel} from './otpauth-uri.ts';
 import {TOTP_HASHES, type TotpAlgorithm, type TotpConfig, type TotpSettings} from './totp.ts';
@@ -10,8 +12,7 @@ const MAX_PERIOD = 120;
 
 const TOTP_ERROR_MESSAGES = new Map(Object.entries(texts.errors));
 
-export const totpErrorMessage = (error: unknown) =>
-  (error instanceof Error && TOTP_ERROR_MESSAGES.get(error.message)) || texts.unreadable;
+export const totpErrorMessage = (error: unknown) => TOTP_ERROR_MESSAGES.get(errorCode(error)) ?? texts.unreadable;
 
 /** A blank input gives neither a configuration nor an error. */
 export function parseTotpInput(input: string, manual: TotpSettings): {config?: TotpConfig; error: string} {

@@ -1,3 +1,4 @@
+import {errorCode} from '../../../lib/error-code.ts';
 import {getScenarioDefinition} from '../calculators/execute-scenario.ts';
 import type {UnitConverterLocalization} from './localization.ts';
 import {inputLabel} from './localize.ts';
@@ -16,7 +17,7 @@ const calculatorErrorPatterns: [RegExp, string][] = [
 
 /** What to tell the user of a run that failed in the source language. */
 export function translateScenarioError(texts: UnitConverterLocalization, scenarioId: string, failure: unknown) {
-  let message = failure instanceof Error ? failure.message : '';
+  let message = errorCode(failure);
   for (const {id, label} of getScenarioDefinition(scenarioId)?.inputs ?? []) {
     // By a function, because a replacement given as a string would act on a "$&" in the label.
     message = message.replaceAll(`「${label}」`, () => `“${inputLabel(texts, scenarioId, id)}”`);
