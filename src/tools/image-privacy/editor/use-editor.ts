@@ -13,12 +13,19 @@ export function useEditor(originals: readonly EditorSource[], canvas: HTMLCanvas
 
   useLayoutEffect(() => {
     if (!canvas || !layout) return;
-    try {
-      renderPrivacyCanvas(canvas, layout, redactionGroups, watermarkText);
-      edit(patch({cannotDraw: false}));
-    } catch {
-      edit(patch({cannotDraw: true}));
-    }
+    const draw = () => {
+      try {
+        renderPrivacyCanvas(canvas, layout, redactionGroups, watermarkText);
+        edit(patch({cannotDraw: false}));
+      } catch {
+        edit(patch({cannotDraw: true}));
+      }
+    };
+    draw();
+    // A phone short of memory takes a canvas's pixels away and gives it back empty.
+    const shown = new AbortController();
+    for (const type of ['contextlost', 'contextrestored']) canvas.addEventListener(type, draw, {signal: shown.signal});
+    return () => shown.abort();
   }, [canvas, layout, redactionGroups, watermarkText]);
   useLayoutEffect(() => (canvas ? () => releaseCanvas(canvas) : undefined), [canvas]);
 
@@ -47,7 +54,11 @@ function useWorkWhile(isBusy: boolean, edit: Editor['edit'], work: (signal: Abor
 
 /** The picture is drawn once more without its watermark, under which most numbers would go unread. */
 const scan = ({layout, redactionGroups}: EditorState, signal: AbortSignal) =>
-  withCanvas(layout!, ({canvas}) => {
-    renderPrivacyCanvas(canvas, layout!, redactionGroups, '');
-    return findPrivacyRegions(canvas, signal);
-  });
+  withCanvas(
+    layout!,
+    ({canvas}) => {
+      renderPrivacyCanvas(canvas, layout!, redactionGroups, '');
+      return findPrivacyRegions(canvas, signal);
+    },
+    {willReadFrequently: true}, // off the graphics card, which might lose it half way and leave blank tiles to read
+  );

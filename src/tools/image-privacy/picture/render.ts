@@ -16,7 +16,7 @@ export function renderPrivacyCanvas(
   if (canvas.width !== layout.width) canvas.width = layout.width;
   if (canvas.height !== layout.height) canvas.height = layout.height;
   const context = canvas.getContext('2d');
-  if (!context) throw new Error('CANVAS');
+  if (!context || context.isContextLost?.()) throw new Error('CANVAS');
   context.clearRect(0, 0, layout.width, layout.height);
 
   for (const {source, y, height} of layout.strips) {
