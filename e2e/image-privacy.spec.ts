@@ -34,6 +34,19 @@ async function addByKeyboard(page: Page, ...values: [left: number, top: number, 
   await page.keyboard.press('Enter');
 }
 
+/** The touches bear their own times, so they make a double tap however slow the machine is. */
+async function doubleTap(page: Page, name: string) {
+  await button(page, name).scrollIntoViewIfNeeded();
+  const {x, y, width, height} = (await button(page, name).boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  for (const [step, type] of (['touchStart', 'touchEnd', 'touchStart', 'touchEnd'] as const).entries()) {
+    const touchPoints = type === 'touchStart' ? [{x: x + width / 2, y: y + height / 2}] : [];
+    await touch.send('Input.dispatchTouchEvent', {type, touchPoints, timestamp: start + 0.06 * step});
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+}
+
 async function exportPng(page: Page) {
   await button(page, 'Generate PNG').click();
   return saveImage(page);
@@ -93,6 +106,21 @@ test.describe('under a thumb', () => {
       [399, Math.ceil(2 * (120 - shown.y)) - 1],
     ]);
   });
+
+  test('the second half of a double tap presses no button that has moved under the finger', async ({page}) => {
+    await attachPhone(page, 'ios');
+    await visit(page, ADDRESS);
+    await pick(page, ...['a', 'b', 'c'].map((name) => plainPicture(`${name}.svg`, 200, 300)));
+    await doubleTap(page, 'Remove image 1');
+    await expect(page.locator('.privacy-sources strong')).toHaveText(['1. b.svg', '2. c.svg']);
+
+    await button(page, 'Redact').click();
+    await page.touchscreen.tap(100, 450);
+    await page.touchscreen.tap(200, 500);
+    await button(page, 'Find sensitive details').press('Enter');
+    await doubleTap(page, 'Discard suggestions');
+    await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
+  });
 });
 
 test('a mouse drags a box at any zoom, and the keyboard makes the same', async ({page}) => {
@@ -111,6 +139,11 @@ test('a mouse drags a box at any zoom, and the keyboard makes the same', async (
 
   await button(page, 'Undo redaction (1)').click();
   await addByKeyboard(page, 600, 750, 101, 51);
+  // Even on a canvas that the device has emptied meanwhile.
+  await picture(page).evaluate((canvas: HTMLCanvasElement) => {
+    canvas.getContext('2d')!.reset();
+    canvas.dispatchEvent(new Event('contextrestored'));
+  });
   expect((await exportPng(page)).bytes.equals(dragged.bytes)).toBe(true);
 });
 

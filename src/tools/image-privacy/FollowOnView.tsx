@@ -5,6 +5,7 @@ import texts from '#texts/tools/image-privacy';
 import {Button} from '../../ui/Button.tsx';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {onDemand} from '../../ui/on-demand.tsx';
+import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
 
 export const followOnTools = {
   compress: {
@@ -23,6 +24,7 @@ type Props = {view: FollowOn; preparedFile: File; onBack: () => void};
 
 export function FollowOnView({view, preparedFile, onBack}: Props) {
   const {Tool} = followOnTools[view];
+  const doubleTapGuard = useDoubleTapGuard();
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
     heading.current!.focus({preventScroll: true});
@@ -30,7 +32,7 @@ export function FollowOnView({view, preparedFile, onBack}: Props) {
   }, []);
 
   return (
-    <div className="tool-form privacy-follow-on">
+    <div className="tool-form privacy-follow-on" {...doubleTapGuard}>
       <Button variant="secondary" small onClick={onBack}>
         <ArrowLeft size={18} />
         {texts.back}
