@@ -1,6 +1,6 @@
 import texts from '#texts/lib';
 import {Button} from './Button.tsx';
-import {onFirstTap} from './on-first-tap.ts';
+import {onFirstTap} from './double-tap.ts';
 import type {useCopy} from './use-copy.ts';
 
 type Props = {

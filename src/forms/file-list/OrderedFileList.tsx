@@ -5,7 +5,7 @@ import texts from '#texts/forms/file-list';
 import {formatBytes, totalFileSize} from '../../files/file-sizes.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
-import {onFirstTap} from '../../ui/on-first-tap.ts';
+import {onFirstTap} from '../../ui/double-tap.ts';
 import type {useFileList} from './use-file-list.ts';
 import './file-list.css';
 

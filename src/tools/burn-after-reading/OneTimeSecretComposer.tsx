@@ -6,7 +6,7 @@ import {ArrowLeft} from 'lucide-react';
 import {useCallback, useEffect, useId, useRef, useState} from 'react';
 import roomTexts from '#texts/tools/burn-after-reading';
 import {Button} from '../../ui/Button.tsx';
-import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
+import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {NoteForm} from './NoteForm.tsx';
 import {hasExpired, type OneTimeSecretLink} from './one-time-secret.ts';

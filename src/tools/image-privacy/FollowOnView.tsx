@@ -3,9 +3,9 @@ import {ArrowLeft, FileImage, ImageDown} from 'lucide-react';
 import {useEffect, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../ui/Button.tsx';
+import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {onDemand} from '../../ui/on-demand.tsx';
-import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
 
 export const followOnTools = {
   compress: {

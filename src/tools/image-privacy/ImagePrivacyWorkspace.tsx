@@ -5,7 +5,7 @@ import texts from '#texts/tools/image-privacy';
 import {PHOTO_ACCEPT} from '../../files/load-image.ts';
 import {SharedImagePicker} from '../../files/SharedImagePicker.tsx';
 import {fillText} from '../../lib/fill-text.ts';
-import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
+import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {type FollowOn, FollowOnView} from './FollowOnView.tsx';
 import {PrivacySourceLoader} from './PrivacySourceLoader.tsx';
 import {ResultPanel} from './ResultPanel.tsx';

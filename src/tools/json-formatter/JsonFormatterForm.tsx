@@ -7,8 +7,8 @@ import {CutNotice} from '../../forms/text-form/limited-text.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {onFirstTap} from '../../ui/double-tap.ts';
 import {FieldGroup} from '../../ui/fields.tsx';
-import {onFirstTap} from '../../ui/on-first-tap.ts';
 import {convertJson, type JsonMode, jsonModes} from './convert-json.ts';
 import './json-formatter.css';
 

@@ -1,8 +1,8 @@
 /** The screen of Vok QR. It only shows what `flow/` decides; the cryptography is in `engine/`. */
 import {useRef, useState} from 'react';
 import texts from '#texts/tools/vok-qr';
+import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {StatusLine} from '../../ui/StatusLine.tsx';
-import {useDoubleTapGuard} from '../../ui/use-double-tap-guard.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {isOneTimeSecretAvailable, OneTimeSecretComposer} from '../burn-after-reading/embed.ts';
 import {edition} from './edition.ts';

@@ -1,9 +1,13 @@
+/** Two ways to keep a double tap's second half from pressing what its first half has brought under the finger. */
+
 import {type MouseEvent, useRef} from 'react';
 
-/**
- * The first tap of a double one may bring another control under the finger, which the second would press unseen. Spread
- * over an element, this drops such taps within it. Tapping one control again and again goes on working.
- */
+/** For a single button, wherever it stands. It ignores every quick repeat, also of a tap on itself. */
+export const onFirstTap = (action: () => void) => (event: MouseEvent) => {
+  if (event.detail <= 1) action();
+};
+
+/** Spread over an element, for all controls within it. Tapping one control again and again goes on working. */
 export function useDoubleTapGuard() {
   const lastControl = useRef<Element>(null);
   const onClickCapture = (event: MouseEvent) => {
