@@ -2,7 +2,7 @@
 
 import {type PointerEvent, useLayoutEffect, useRef} from 'react';
 import texts from '#texts/tools/image-crop';
-import {naturalSize, releaseCanvas} from '../../lib/canvas.ts';
+import {drawScaled, naturalSize, releaseCanvas, resetCanvas, type Size, wholeArea} from '../../lib/canvas.ts';
 import {type CropBox, type CropPreset, draggedBox, type Point, toImagePoint} from './crop-box.ts';
 
 /** Small enough to be drawn afresh at every move of a drag. */
@@ -16,7 +16,13 @@ export function CropPreview({image, box, preset, onChange}: Props) {
   const anchor = useRef<Point>(undefined);
   const size = naturalSize(image);
 
-  useLayoutEffect(() => drawCropPreview(canvas.current!, image, box), [image, box]);
+  const backdrop = useRef<HTMLCanvasElement>(undefined);
+  useLayoutEffect(() => {
+    const shrunk = shrinkForPreview(image);
+    backdrop.current = shrunk;
+    return () => releaseCanvas(shrunk);
+  }, [image]);
+  useLayoutEffect(() => drawCropPreview(canvas.current!, backdrop.current!, naturalSize(image), box), [image, box]);
   useLayoutEffect(() => {
     const preview = canvas.current!;
     return () => releaseCanvas(preview);
@@ -56,14 +62,26 @@ export function CropPreview({image, box, preset, onChange}: Props) {
   );
 }
 
-function drawCropPreview(canvas: HTMLCanvasElement, image: HTMLImageElement, box: CropBox) {
+/** Once for each picture: shrinking without moiré takes too long for every move of a drag. */
+function shrinkForPreview(image: HTMLImageElement) {
   const {width, height} = naturalSize(image);
   const scale = Math.min(LARGEST_PREVIEW.width / width, LARGEST_PREVIEW.height / height, 1);
-  canvas.width = Math.max(1, Math.round(width * scale));
-  canvas.height = Math.max(1, Math.round(height * scale));
+  const shrunk = document.createElement('canvas');
+  const size = {width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale))};
+  try {
+    drawScaled(resetCanvas(shrunk, size), image, wholeArea({width, height}));
+  } catch {
+    // Without a canvas the preview stays blank; the crop itself reports the failure.
+  }
+  return shrunk;
+}
+
+function drawCropPreview(canvas: HTMLCanvasElement, backdrop: HTMLCanvasElement, {width, height}: Size, box: CropBox) {
+  canvas.width = backdrop.width;
+  canvas.height = backdrop.height;
   const context = canvas.getContext('2d');
   if (!context) return;
-  context.drawImage(image, 0, 0, canvas.width, canvas.height);
+  context.drawImage(backdrop, 0, 0);
 
   const [across, down] = [canvas.width / width, canvas.height / height];
   const [left, top, wide, high] = [box.x * across, box.y * down, box.width * across, box.height * down];
