@@ -76,7 +76,7 @@ function categoryTarget({id, label, description, keywords, units}: UnitCategory)
   const joiningWords = texts.pairPhrases.map((phrase) => fillText(phrase, {from: '', to: ''}).trim());
   const unitNames = units.flatMap((unit) => [unit.label, unit.symbol]);
   const ownKeywords = keywords.filter((keyword) => !units.some((unit) => unit.id === keyword));
-  const words = [label, id, description, ...ownKeywords, ...unitNames, ...joiningWords];
+  const words = [label, label.toLowerCase(), id, description, ...ownKeywords, ...unitNames, ...joiningWords];
   return ['g', id, label, lines([...words, ...(texts.searchWords[id] ?? [])])];
 }
 
