@@ -68,19 +68,38 @@ export function drawScaled(
   from: Area,
   to: Area = wholeArea(context.canvas),
 ) {
-  const halve = (side: keyof Size) => (from[side] > 2 * Math.max(1, to[side]) ? Math.ceil(from[side] / 2) : from[side]);
-  const half = {width: halve('width'), height: halve('height')};
-  if (half.width === from.width && half.height === from.height) {
+  const [across, down] = [halve(from.x, from.width, to.width), halve(from.y, from.height, to.height)];
+  if (across.length === from.width && down.length === from.height) {
     context.imageSmoothingQuality = 'high';
     return drawArea(context, picture, from, to);
   }
-  const step = createCanvas(half); // its plain smoothing gives the mean of each pair of pixels
+  const half = {width: across.length, height: down.length};
+  const step = createCanvas({width: Math.ceil(half.width), height: Math.ceil(half.height)});
   try {
-    drawArea(step, picture, from, wholeArea(step.canvas));
-    drawScaled(context, step.canvas, wholeArea(step.canvas), to);
+    for (const [x, width, toX, toWidth] of across.spans) {
+      for (const [y, height, toY, toHeight] of down.spans) {
+        drawArea(step, picture, {x, y, width, height}, {x: toX, y: toY, width: toWidth, height: toHeight});
+      }
+    }
+    drawScaled(context, step.canvas, wholeArea(half), to);
   } finally {
     releaseCanvas(step.canvas);
   }
+}
+
+type Span = [start: number, length: number, toStart: number, toLength: number];
+
+/**
+ * One side of a halving. Plain smoothing gives the mean of each pair of pixels only at exactly two to one, so a last
+ * pixel without a partner is copied by itself, and counts as half of one.
+ */
+function halve(start: number, length: number, target: number): {length: number; spans: Span[]} {
+  const pixels = Math.ceil(length);
+  if (length <= 2 * Math.max(1, target)) return {length, spans: [[start, pixels, 0, pixels]]};
+  const pairs = Math.floor(pixels / 2);
+  const spans: Span[] = [[start, 2 * pairs, 0, pairs]];
+  if (pixels % 2) spans.push([start + 2 * pairs, 1, pairs, 1]);
+  return {length: length / 2, spans};
 }
 
 function drawArea(context: CanvasRenderingContext2D, picture: CanvasImageSource, from: Area, to: Area) {
