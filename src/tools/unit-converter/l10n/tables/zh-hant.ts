@@ -589,7 +589,7 @@ export default {
     },
     'air-conditioner-sizing': {
       title: '房間冷氣能力估算',
-      description: '根據地板面積與冷房負荷估算房間所需的冷氣能力。',
+      description: '根據地板面積與每平方公尺冷房負荷估算房間所需的冷氣能力。',
       formula: '冷卻容量 = 面積 × 單位面積冷房負荷 ×（1 + 餘裕比例）',
     },
     'flooring-baseboard': {
@@ -759,12 +759,12 @@ export default {
     },
     'household-water-cost': {
       title: '家庭用水量與水費',
-      description: '根據水表度數、每立方公尺水價及基本費計算水費。',
+      description: '根據水表度數、每度水價及基本費計算水費。',
       formula: '用水量 = 本期度數 − 上期度數；水費 = 用水量 × 單價 + 基本費',
     },
     'household-gas-cost': {
       title: '家庭瓦斯用量與瓦斯費',
-      description: '根據瓦斯表度數、每立方公尺單價及基本費計算瓦斯費。',
+      description: '根據瓦斯表度數、每度單價及基本費計算瓦斯費。',
       formula: '用量 = 本期度數 − 上期度數；瓦斯費 = 用量 × 單價 + 基本費',
     },
     'parking-fee': {
