@@ -192,3 +192,15 @@ for (const [locale, waterCost, poundsInKilos] of [
     }
   });
 }
+
+test('a decimal comma typed on the German page counts in an English browser too', async ({page}) => {
+  for (const [hash, field] of [
+    ['mode=unit&item=length&value=', '#source-quantity'],
+    ['mode=calculator&item=bmi&weightKg=', '#scenario-weightKg'],
+  ] as const) {
+    await page.goto(`/de/tools/unit-converter/#${hash}`);
+    await expect(page.locator(field)).toHaveValue('');
+    await page.locator(field).pressSequentially('71,5');
+    await expect(page.locator(field)).toHaveValue('71.5');
+  }
+});

@@ -1,5 +1,6 @@
 import {Field, SelectField} from '../../../ui/fields.tsx';
 import type {ScenarioInput} from '../calculators/scenario.ts';
+import {keepDecimalComma} from './decimal-comma.ts';
 
 type Props = {input: ScenarioInput; value: string; onChange: (value: string) => void};
 
@@ -54,6 +55,7 @@ function TypedField({input, value, onChange}: Props) {
           placeholder={input.placeholder}
           aria-describedby={described || undefined}
           value={value}
+          onBeforeInput={keepDecimalComma}
           onChange={(event) => onChange(event.target.value)}
         />
         {input.unit && <span id={`${id}-unit`}>{input.unit}</span>}

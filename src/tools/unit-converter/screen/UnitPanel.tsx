@@ -6,6 +6,7 @@ import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {convertUnit} from '../catalog/convert-unit.ts';
 import {formatConverterNumber} from '../l10n/converter.ts';
 import {type ConverterState, currentCategory, swapUnits} from './converter-state.ts';
+import {keepDecimalComma} from './decimal-comma.ts';
 import {conversionOutcome} from './outcomes.ts';
 import {PanelHeading, type PanelProps} from './pieces.tsx';
 
@@ -40,6 +41,7 @@ export function UnitPanel({state, onEdit}: PanelProps) {
             step="any"
             data-long={isLong(state.sourceValue)}
             value={state.sourceValue}
+            onBeforeInput={keepDecimalComma}
             onChange={(event) => onEdit({sourceValue: event.target.value})}
           />
           <SelectField
