@@ -1,6 +1,7 @@
 import type {InputEvent} from 'react';
 
-const writesDecimalComma = (language: string) => (1.5).toLocaleString(language).includes(',');
+/** Without a language: the browser's own. `navigator.language` may be no valid tag, such as "C". */
+const writesDecimalComma = (language?: string) => (1.5).toLocaleString(language).includes(',');
 
 /**
  * A number field follows the browser's language, not the page's. In an English browser it drops the comma typed on
@@ -8,7 +9,7 @@ const writesDecimalComma = (language: string) => (1.5).toLocaleString(language).
  */
 export function keepDecimalComma(event: InputEvent<HTMLInputElement>) {
   if (event.data !== ',') return;
-  if (!writesDecimalComma(document.documentElement.lang) || writesDecimalComma(navigator.language)) return;
+  if (!writesDecimalComma(document.documentElement.lang) || writesDecimalComma()) return;
   event.preventDefault();
   document.execCommand('insertText', false, '.'); // a number field has no other way to write at its caret
 }
