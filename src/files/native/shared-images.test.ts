@@ -7,6 +7,8 @@ vi.mock('@capacitor/core', () => ({
   Capacitor: {convertFileSrc: (uri: string) => uri},
   registerPlugin: () => ({listImages}),
 }));
+// The limits in bytes instead of MiB: copying 100 MiB takes seconds on a busy machine.
+vi.mock('../file-sizes.ts', () => ({MAX_IMAGE_SIZE: 25, MAX_TOTAL_SIZE: 100}));
 afterEach(() => vi.unstubAllGlobals());
 
 const image = (size: number) => `capacitor://localhost/_capacitor_content_/${size}`;
