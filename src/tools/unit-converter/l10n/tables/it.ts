@@ -730,7 +730,8 @@ export default {
     },
     'half-life': {
       title: 'Emivita e quantità residua',
-      description: 'Calcola il residuo dopo il decadimento dal tempo di dimezzamento.',
+      description:
+        'Calcola il residuo di un decadimento da quantità iniziale, tempo trascorso e tempo di dimezzamento.',
       formula: 'Quantità residua = quantità iniziale × (1/2)^(tempo trascorso ÷ emivita)',
     },
     'storage-redundancy': {
@@ -1005,7 +1006,7 @@ export default {
     resistanceOhm: 'Resistenza',
     poePortCount: 'Numero di porte PoE',
     devicePowerW: 'Potenza massima per dispositivo',
-    activePortPercent: 'Porte attive insieme',
+    activePortPercent: 'Porte attive in contemporanea',
     poeEfficiencyPercent: 'Efficienza di erogazione PoE',
     previousWaterM3: "Lettura precedente dell'acqua",
     currentWaterM3: "Lettura attuale dell'acqua",
@@ -1039,7 +1040,7 @@ export default {
     'air-conditioner-sizing.coolingLoadWm2':
       'Per una casa tipica, 120–180 W/m2 è una gamma di partenza; aumentarla per carichi di sole o di attrezzature elevate.',
     'ingredient-density.densityGml':
-      "L'acqua è circa 1 g/mL; tipo di ingrediente, compattazione e temperatura cambiano la densità reale.",
+      "La densità dell'acqua è di circa 1 g/mL; quella reale varia con ingrediente, compattazione e temperatura.",
   },
 
   outputLabels: {
@@ -1248,7 +1249,7 @@ export default {
     cutoffFrequencyHz: 'Frequenza di taglio',
     settlingTimeMs: 'Tempo di assestamento (circa 5τ)',
     requiredPoeBudgetW: 'Budget di potenza PoE richiesto',
-    activePoePorts: 'Porte attive insieme',
+    activePoePorts: 'Porte attive in contemporanea',
     endpointPowerW: 'Potenza totale dei dispositivi',
     waterCost: "Costo dell'acqua",
     waterUsageM3: 'Acqua consumata',
@@ -1283,7 +1284,7 @@ export default {
     'chilled-water-flow': [
       "Utilizza la densità dell'acqua a 1.000 kg/m³ e la capacità calorifica specifica di 4,186 kJ/(kg·K).",
     ],
-    'cooling-airflow': ["Non considera perdite, altitudine, umidità e distribuzione dell'aria."],
+    'cooling-airflow': ["Non considera trafilamenti, altitudine, umidità e distribuzione dell'aria."],
     'rack-capacity': ['Tutti i rack assorbono la stessa potenza media.'],
     'video-file-size': ["Utilizza un bitrate medio costante e esclude l'overhead del contenitore."],
     'heat-energy': ["Non considera passaggi di stato e dispersioni nell'ambiente."],
