@@ -18,7 +18,11 @@ for (const [slug, goal] of [
     page.on('response', (response) => {
       if (response.url().endsWith('.js')) bodies.push(response.body());
     });
-    await page.goto(`/en/tools/${slug}/`, {waitUntil: 'networkidle'});
+    // The dictionaries come after the page is ready; only a result shows that they are there.
+    await visit(page, `/en/tools/${slug}/`);
+    await page.getByRole('textbox').fill('汉字');
+    if (slug === 'pinyin') await page.getByRole('button', {name: 'Convert to Pinyin'}).click();
+    await page.locator('.result-text').waitFor();
     const scripts = await Promise.all(bodies);
     const large = scripts.filter((script) => script.includes(LARGE_DICTIONARY));
     report(`${slug}, all scripts`, Buffer.concat(scripts).length / 1000, 'kB');
