@@ -119,6 +119,18 @@ const LONGEST_SIDE: Record<string, number> = {'image/webp': 16_383, 'image/jpeg'
  */
 export async function encodeCanvas(canvas: HTMLCanvasElement, type: string, quality?: number) {
   if (Math.max(canvas.width, canvas.height) > (LONGEST_SIDE[type] ?? Infinity)) return null;
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
+  const stopWaking = wakeIdleWork();
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality)).finally(stopWaking);
   return blob?.size ? blob : null;
+}
+
+const WAKE_INTERVAL_MS = 50;
+
+/**
+ * Chromium encodes in the page's idle time, and after a frame that ran late it may grant none until the next frame.
+ * On a busy device even a tiny picture then waits for a fall-back timer, up to seven seconds. An empty frame ends that.
+ */
+function wakeIdleWork() {
+  const timer = setInterval(() => requestAnimationFrame(() => {}), WAKE_INTERVAL_MS);
+  return () => clearInterval(timer);
 }
