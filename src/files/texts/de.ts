@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: 'Bild speichern',
+  shareImage: 'Bild teilen',
+  savePdf: 'PDF speichern',
+  sharePdf: 'PDF teilen',
   panel: {
     saving: 'Speichern...',
     sharing: 'Wird geteilt…',

@@ -1,4 +1,8 @@
 const texts = {
+  saveImage: 'Save image',
+  shareImage: 'Share image',
+  savePdf: 'Save PDF',
+  sharePdf: 'Share PDF',
   panel: {
     saving: 'Saving…',
     sharing: 'Sharing…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: 'Guardar imagen',
+  shareImage: 'Compartir imagen',
+  savePdf: 'Guardar PDF',
+  sharePdf: 'Compartir PDF',
   panel: {
     saving: 'Guardando…',
     sharing: 'Compartiendo…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: "Enregistrer l'image",
+  shareImage: "Partager l'image",
+  savePdf: 'Enregistrer le PDF',
+  sharePdf: 'Partager le PDF',
   panel: {
     saving: 'Enregistrement en cours…',
     sharing: 'Partage…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: 'Salva immagine',
+  shareImage: 'Condividi immagine',
+  savePdf: 'Salva PDF',
+  sharePdf: 'Condividi PDF',
   panel: {
     saving: 'Salvataggio in corso...',
     sharing: 'Condivisione…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: '画像を保存',
+  shareImage: '画像を共有',
+  savePdf: 'PDF を保存',
+  sharePdf: 'PDF を共有',
   panel: {
     saving: '保存中…',
     sharing: '共有中…',

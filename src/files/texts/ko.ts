@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: '이미지 저장',
+  shareImage: '이미지 공유',
+  savePdf: 'PDF 저장',
+  sharePdf: 'PDF 공유',
   panel: {
     saving: '저장 중…',
     sharing: '공유 중…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: 'Guardar imagem',
+  shareImage: 'Partilhar imagem',
+  savePdf: 'Guardar PDF',
+  sharePdf: 'Partilhar PDF',
   panel: {
     saving: 'A guardar…',
     sharing: 'A partilhar…',

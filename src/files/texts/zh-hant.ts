@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: '儲存圖片',
+  shareImage: '分享圖片',
+  savePdf: '儲存 PDF',
+  sharePdf: '分享 PDF',
   panel: {
     saving: '儲存中…',
     sharing: '分享中…',

@@ -1,6 +1,10 @@
 import type {Texts} from './en.ts';
 
 export default {
+  saveImage: '保存图片',
+  shareImage: '分享图片',
+  savePdf: '保存 PDF',
+  sharePdf: '分享 PDF',
   panel: {
     saving: '正在保存…',
     sharing: '正在分享…',

@@ -18,7 +18,6 @@ type Props = {
   remark?: string | false;
   /** Messages come from a parser: they quote code, and can be pages long. */
   hasParserErrors?: boolean;
-  note?: string;
   isNoteFirst?: boolean;
 };
 
@@ -30,7 +29,6 @@ export function CodeOutcome({
   heading = words.result,
   remark,
   hasParserErrors,
-  note,
   isNoteFirst,
 }: Props) {
   const start = useRevealed(result ? press : press && load);
@@ -38,12 +36,12 @@ export function CodeOutcome({
   return (
     <div className="code-outcome" data-parser-errors={hasParserErrors}>
       <span ref={start} className="code-outcome-start" />
-      {isNoteFirst && <LocalProcessingNote note={note} />}
+      {isNoteFirst && <LocalProcessingNote />}
       {load && <LibraryStatus load={load} isAwaited={!!press && !result} />}
       <ToolErrorNotice message={error} />
       <StatusLine>{remark}</StatusLine>
       <ToolResultCard heading={heading} output={output} />
-      {!isNoteFirst && <LocalProcessingNote note={note} />}
+      {!isNoteFirst && <LocalProcessingNote />}
     </div>
   );
 }

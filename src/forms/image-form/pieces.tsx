@@ -1,6 +1,7 @@
 /** What the screens of the four image tools are made of. */
 
 import type {PointerEvent, ReactNode} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/forms/image-form';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
@@ -78,6 +79,6 @@ export const ImageOutputActions = ({output, format}: {output: ImageOutput; forma
     {output.blob.type !== format && (
       <p className="image-note">{fillText(texts.otherFormat, {format: output.formatLabel})}</p>
     )}
-    <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} />
+    <FileOutputActions output={output} saveLabel={fileTexts.saveImage} shareLabel={fileTexts.shareImage} />
   </>
 );

@@ -28,4 +28,5 @@ export default {
     retry: 'Erneut versuchen',
   },
   processedLocally: 'Vollständig in Ihrem Browser verarbeitet – keine Daten werden an einen Server gesendet',
+  staysOnDevice: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
 } satisfies Texts;

@@ -26,7 +26,8 @@ const texts = {
     failed: 'Part of this tool didn’t load. Try again, or reload the page.',
     retry: 'Try again',
   },
-  processedLocally: 'Processed entirely in your browser — no data is sent to a server',
+  processedLocally: 'Processed entirely in your browser — no data is sent to any server',
+  staysOnDevice: 'Processed entirely in your browser — files never leave your device',
 };
 
 export type Texts = typeof texts;

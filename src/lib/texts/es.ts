@@ -28,4 +28,5 @@ export default {
     retry: 'Volver a intentar',
   },
   processedLocally: 'Procesado completamente en tu navegador — no se envía ningún dato a un servidor',
+  staysOnDevice: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
 } satisfies Texts;

@@ -28,4 +28,5 @@ export default {
     retry: 'Réessayer',
   },
   processedLocally: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
+  staysOnDevice: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

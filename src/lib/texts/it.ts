@@ -28,4 +28,5 @@ export default {
     retry: 'Riprova',
   },
   processedLocally: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
+  staysOnDevice: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
 } satisfies Texts;

@@ -28,4 +28,5 @@ export default {
     retry: '再試行',
   },
   processedLocally: 'ブラウザ内で完全に処理されます。サーバーにデータを送信しません',
+  staysOnDevice: 'すべてブラウザ内で処理し、ファイルは外部に送信しません。',
 } satisfies Texts;

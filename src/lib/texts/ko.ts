@@ -28,4 +28,5 @@ export default {
     retry: '다시 시도',
   },
   processedLocally: '브라우저 내에서 완전히 처리됩니다. 서버로 데이터 전송되지 않습니다.',
+  staysOnDevice: '모든 처리는 브라우저에서 이루어지며 파일은 외부로 전송되지 않습니다.',
 } satisfies Texts;

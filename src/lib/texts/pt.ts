@@ -28,4 +28,5 @@ export default {
     retry: 'Tentar novamente',
   },
   processedLocally: 'Processado inteiramente no seu navegador — nenhum dado é enviado a servidores',
+  staysOnDevice: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
 } satisfies Texts;

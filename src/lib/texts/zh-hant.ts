@@ -28,4 +28,5 @@ export default {
     retry: '再試一次',
   },
   processedLocally: '純前端處理，資料不會上傳到伺服器',
+  staysOnDevice: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

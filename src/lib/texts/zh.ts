@@ -27,5 +27,6 @@ export default {
     failed: '工具的部分内容未能加载，请重试或刷新页面。',
     retry: '重试',
   },
-  processedLocally: '全程在浏览器中处理，数据不会发送到服务器',
+  processedLocally: '纯前端处理，数据不会上传到服务器',
+  staysOnDevice: '纯前端处理，数据不会上传到服务器',
 } satisfies Texts;

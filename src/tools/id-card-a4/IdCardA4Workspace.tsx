@@ -1,5 +1,6 @@
 /** The editor, started with the images that were shared from another app where the page was opened for them. */
 import {useState} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/id-card-a4';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import type {FileOutput} from '../../files/file-output.ts';
@@ -10,7 +11,7 @@ import {IdCardA4Editor} from './IdCardA4Editor.tsx';
 import './id-card-a4.css';
 
 const renderOutput = (output: FileOutput) => (
-  <FileOutputActions output={output} rename saveLabel={texts.save} shareLabel={texts.share} />
+  <FileOutputActions output={output} rename saveLabel={fileTexts.savePdf} shareLabel={fileTexts.sharePdf} />
 );
 
 export function IdCardA4Workspace() {

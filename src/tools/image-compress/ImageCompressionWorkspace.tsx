@@ -1,6 +1,7 @@
 /** The compressor. It has no button: the result follows the image and the settings. */
 
 import {type ReactNode, type Ref, useMemo, useState} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/image-compress';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {SharedImagePicker, useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
@@ -88,8 +89,8 @@ function ResultCard({ref, source: {file, image}, result, isShared}: ResultProps)
       {wasScaled && <p className="image-note">{texts.resized}</p>}
       <FileOutputActions
         output={result}
-        saveLabel={texts.save}
-        shareLabel={texts.share}
+        saveLabel={fileTexts.saveImage}
+        shareLabel={fileTexts.shareImage}
         rename={isShared}
         previewPages={isShared ? [result.blob] : undefined}
       />

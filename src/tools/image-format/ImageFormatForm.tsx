@@ -1,6 +1,7 @@
 /** Converts at every pick and every choice of a format. The source is always encoded afresh, without its metadata. */
 
 import {useState} from 'react';
+import words from '#texts/lib';
 import texts from '#texts/tools/image-format';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes, MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
@@ -63,7 +64,7 @@ export function ImageFormatForm() {
       />
       <ToolErrorNotice message={conversion.error} />
       <Panels {...conversion} />
-      <LocalProcessingNote note={texts.processedLocally} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </ImageForm>
   );
 }

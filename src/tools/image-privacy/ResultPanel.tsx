@@ -1,5 +1,6 @@
 /** Where the finished picture can go: to the device, to another app, or on to another tool. */
 import {useMemo} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/image-privacy';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
@@ -16,7 +17,13 @@ export function ResultPanel({file, onFollowOn}: Props) {
   return (
     <section ref={useRevealed(file)} className="result-card privacy-result">
       <h2>{texts.result}</h2>
-      <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} rename previewPages={[file]} />
+      <FileOutputActions
+        output={output}
+        saveLabel={fileTexts.saveImage}
+        shareLabel={fileTexts.shareImage}
+        rename
+        previewPages={[file]}
+      />
       {!isShared && <PublicToolShare slug="image-privacy" inResult />}
       <div className="output-actions">
         {(['compress', 'pdf'] as const).map((view) => {

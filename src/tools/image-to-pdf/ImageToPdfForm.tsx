@@ -3,6 +3,7 @@
  * button makes it, so that it can be looked at and named before it leaves.
  */
 import {useEffect, useRef} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/image-to-pdf';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {FilePicker} from '../../files/FilePicker.tsx';
@@ -44,8 +45,8 @@ export function ImageToPdfForm({preparedFile}: {preparedFile?: File}) {
             mimeType={PDF_TYPE}
             prepare={sharedMode ? undefined : build}
             disabled={isEmpty || busy}
-            saveLabel={texts.save}
-            shareLabel={texts.share}
+            saveLabel={fileTexts.savePdf}
+            shareLabel={fileTexts.sharePdf}
             rename={sharedMode}
             previewPages={output?.previewPages}
           />

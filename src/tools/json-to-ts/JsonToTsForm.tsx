@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import formTexts from '#texts/forms/text-form';
+import words from '#texts/lib';
 import texts from '#texts/tools/json-to-ts';
 import {failureReason} from '../../forms/text-form/failure-reason.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
@@ -57,7 +57,7 @@ export function JsonToTsForm() {
         </div>
         <OutputPanel conversion={conversion} />
       </div>
-      <LocalProcessingNote note={formTexts.staysOnDevice} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
 }

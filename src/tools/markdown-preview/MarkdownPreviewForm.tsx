@@ -1,4 +1,5 @@
 import {type ReactNode, useMemo, useState} from 'react';
+import words from '#texts/lib';
 import texts from '#texts/tools/markdown-preview';
 import {Button} from '../../ui/Button.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
@@ -50,7 +51,7 @@ export function MarkdownPreviewForm() {
           </PreviewBox>
         </div>
       </div>
-      <LocalProcessingNote note={texts.note} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
 }

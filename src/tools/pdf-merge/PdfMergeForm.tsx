@@ -1,4 +1,5 @@
 /** There is no button that merges: the first press of Save, Share or Send does, and later ones reuse its result. */
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/pdf-merge';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {FilePicker} from '../../files/FilePicker.tsx';
@@ -44,8 +45,8 @@ export function PdfMergeForm() {
           mimeType={PDF_TYPE}
           prepare={merge}
           disabled={hasTooFew || task.busy}
-          saveLabel={texts.save}
-          shareLabel={texts.share}
+          saveLabel={fileTexts.savePdf}
+          shareLabel={fileTexts.sharePdf}
         />
       </FileTaskOutcome>
       <LocalProcessingNote note={texts.note} />

@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import words from '#texts/lib';
 import allTexts from '#texts/tools/qr-code';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import type {FileOutput} from '../../files/file-output.ts';
@@ -41,7 +42,7 @@ export function QrCodeForm() {
         <p className="field-help">{texts.hint}</p>
       </FieldGroup>
       {outcome === 'failed' ? <ToolErrorNotice message={texts.failure} /> : outcome && <QrImage output={outcome} />}
-      <LocalProcessingNote note={texts.privacy} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
 }

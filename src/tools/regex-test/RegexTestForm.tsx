@@ -1,5 +1,5 @@
 import {useMemo, useState} from 'react';
-import formTexts from '#texts/forms/text-form';
+import words from '#texts/lib';
 import texts from '#texts/tools/regex-test';
 import {CutNotice, useLimitedText} from '../../forms/text-form/limited-text.tsx';
 import {ToolTextInput} from '../../forms/text-form/pieces.tsx';
@@ -62,7 +62,7 @@ export function RegexTestForm() {
       {/* No alert: a pattern is ill-formed most of the time while it is being typed. */}
       {outcome && 'error' in outcome && <p className="error-notice">{outcome.error}</p>}
       {outcome && 'matches' in outcome && <RegexMatches text={sample.text} matches={outcome.matches} />}
-      <LocalProcessingNote note={formTexts.staysOnDevice} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
 }

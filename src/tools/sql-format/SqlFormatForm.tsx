@@ -39,7 +39,6 @@ export function SqlFormatForm() {
         heading={texts.heading}
         remark={isUnchanged && texts.unchanged}
         hasParserErrors
-        note={texts.note}
         isNoteFirst={edition.isNoteFirst}
       />
     </div>

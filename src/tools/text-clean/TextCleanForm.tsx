@@ -1,5 +1,5 @@
 import {useMemo, useState} from 'react';
-import formTexts from '#texts/forms/text-form';
+import words from '#texts/lib';
 import texts from '#texts/tools/text-clean';
 import {ToolResultCard} from '../../forms/ToolResultCard.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
@@ -42,7 +42,7 @@ export function TextCleanForm() {
         heading={result ? `${texts.lineCount} ${result.inputCount} → ${result.outputCount}` : ''}
         output={result?.output ?? ''}
       />
-      <LocalProcessingNote note={formTexts.staysOnDevice} />
+      <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
 }

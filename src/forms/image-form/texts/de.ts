@@ -9,8 +9,6 @@ export default {
   tooLarge: 'Das Bild muss 25 MB oder kleiner sein.',
   tooManyPixels: 'Jedes Bild darf höchstens 40 Millionen Pixel haben.',
   unreadable: 'Das Bild konnte nicht gelesen werden. Wählen Sie ein intaktes JPG-, PNG- oder WebP-Bild.',
-  save: 'Bild speichern',
-  share: 'Bild teilen',
   processedLocally: 'Das Bild wird in diesem Browser verarbeitet und wird nie hochgeladen',
   otherFormat: 'Ihr Gerät hat stattdessen {format} exportiert.',
 } satisfies Texts;

@@ -7,8 +7,6 @@ const texts = {
   tooLarge: 'The image must be 25 MB or smaller.',
   tooManyPixels: 'The image cannot exceed 40 million pixels.',
   unreadable: 'This image could not be read. Choose an undamaged JPG, PNG, or WebP file.',
-  save: 'Save image',
-  share: 'Share image',
   processedLocally: 'Your image is processed in this browser and never uploaded',
   otherFormat: 'Your device exported {format} instead.',
 };

@@ -9,8 +9,6 @@ export default {
   tooLarge: 'La imagen debe tener un tamaño de 25 MB o menos.',
   tooManyPixels: 'Cada imagen debe tener como máximo 40 millones de píxeles.',
   unreadable: 'Esta imagen no se puede leer. Elige un archivo JPG, PNG o WebP sin daños.',
-  save: 'Guardar imagen',
-  share: 'Compartir imagen',
   processedLocally: 'Tu imagen se procesa en este navegador y nunca se sube',
   otherFormat: 'Tu dispositivo ha exportado {format} en cambio.',
 } satisfies Texts;

@@ -9,8 +9,6 @@ export default {
   tooLarge: "L'image doit mesurer 25 Mo ou moins.",
   tooManyPixels: 'Chaque image est limitée à 40 millions de pixels.',
   unreadable: 'Cette image ne peut pas être lue. Choisissez un fichier JPG, PNG ou WebP intouché.',
-  save: "Enregistrer l'image",
-  share: "Partager l'image",
   processedLocally: "Votre image est traitée dans ce navigateur et n'est jamais envoyée",
   otherFormat: 'Votre appareil a exporté en {format} à la place.',
 } satisfies Texts;

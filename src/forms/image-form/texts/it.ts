@@ -9,8 +9,6 @@ export default {
   tooLarge: "L'immagine deve essere di dimensione massima 25 MB.",
   tooManyPixels: 'Ogni immagine può contenere al massimo 40 milioni di pixel.',
   unreadable: "Quest'immagine non può essere letta. Seleziona un file JPG, PNG o WebP intatto.",
-  save: 'Salva immagine',
-  share: 'Condividi immagine',
   processedLocally: "L'immagine viene elaborata in questo browser e non viene mai caricata",
   otherFormat: "L'immagine è stata invece esportata dal dispositivo in {format}.",
 } satisfies Texts;

@@ -9,8 +9,6 @@ export default {
   tooLarge: '画像は25MB以下でなければなりません。',
   tooManyPixels: '画像1枚あたり4,000万画素以下にしてください。',
   unreadable: 'この画像は読み取れません。損傷のないJPG、PNG、またはWebPファイルを選択してください',
-  save: '画像を保存',
-  share: '画像を共有',
   processedLocally: 'このブラウザ内で画像が処理され、アップロードされることはありません',
   otherFormat: 'デバイスから代わりに {format} でエクスポートされました。',
 } satisfies Texts;

@@ -9,8 +9,6 @@ export default {
   tooLarge: 'A imagem deve ter 25 MB ou menos.',
   tooManyPixels: 'Cada imagem pode ter, no máximo, 40 milhões de píxeis.',
   unreadable: 'Esta imagem não pôde ser lida. Escolha um ficheiro JPG, PNG ou WebP intocado.',
-  save: 'Guardar imagem',
-  share: 'Partilhar imagem',
   processedLocally: 'A tua imagem processa-se neste navegador e nunca é enviada',
   otherFormat: 'O seu dispositivo exportou {format} em vez disso.',
 } satisfies Texts;

@@ -9,8 +9,6 @@ export default {
   tooLarge: '圖片最大支援 25 MB。',
   tooManyPixels: '每張圖片不得超過 4,000 萬像素。',
   unreadable: '無法讀取這張圖片，請選擇未損壞的 JPG、PNG 或 WebP 檔案。',
-  save: '儲存圖片',
-  share: '分享圖片',
   processedLocally: '圖片僅在當前瀏覽器中處理，不會上傳到伺服器',
   otherFormat: '當前裝置已改為輸出 {format}。',
 } satisfies Texts;

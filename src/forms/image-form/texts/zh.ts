@@ -9,8 +9,6 @@ export default {
   tooLarge: '图片最大支持 25 MB。',
   tooManyPixels: '图片总像素不能超过 4000 万。',
   unreadable: '无法读取这张图片，请选择未损坏的 JPG、PNG 或 WebP 文件。',
-  save: '保存图片',
-  share: '分享图片',
   processedLocally: '图片仅在当前浏览器中处理，不会上传到服务器',
   otherFormat: '当前设备已改为输出 {format}。',
 } satisfies Texts;

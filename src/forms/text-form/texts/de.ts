@@ -4,5 +4,4 @@ export default {
   cutAtLimit: 'Nur die ersten {limit} Zeichen wurden übernommen.',
   tooDeep: 'Die Daten sind zu tief verschachtelt',
   tooLong: 'Das Ergebnis wäre zu groß',
-  staysOnDevice: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
 } satisfies Texts;

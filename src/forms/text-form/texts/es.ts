@@ -4,5 +4,4 @@ export default {
   cutAtLimit: 'Solo se han conservado los primeros {limit} caracteres.',
   tooDeep: 'Los datos tienen demasiados niveles de anidamiento',
   tooLong: 'El resultado sería demasiado grande',
-  staysOnDevice: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
 } satisfies Texts;

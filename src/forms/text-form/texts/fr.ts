@@ -4,5 +4,4 @@ export default {
   cutAtLimit: 'Seuls les {limit} premiers caractères ont été conservés.',
   tooDeep: 'Les données sont trop profondément imbriquées',
   tooLong: 'Le résultat serait trop volumineux',
-  staysOnDevice: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

@@ -4,5 +4,4 @@ export default {
   cutAtLimit: 'Sono stati mantenuti solo i primi {limit} caratteri.',
   tooDeep: 'I dati hanno troppi livelli di annidamento',
   tooLong: 'Il risultato sarebbe troppo grande',
-  staysOnDevice: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
 } satisfies Texts;

@@ -4,5 +4,4 @@ export default {
   cutAtLimit: 'Só foram mantidos os primeiros {limit} caracteres.',
   tooDeep: 'Os dados têm demasiados níveis de aninhamento',
   tooLong: 'O resultado seria demasiado grande',
-  staysOnDevice: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
 } satisfies Texts;

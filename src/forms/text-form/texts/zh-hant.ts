@@ -4,5 +4,4 @@ export default {
   cutAtLimit: '只保留了前 {limit} 個字元。',
   tooDeep: '資料的巢狀層級過深',
   tooLong: '結果過大',
-  staysOnDevice: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

@@ -4,5 +4,4 @@ export default {
   cutAtLimit: '只保留了前 {limit} 个字符。',
   tooDeep: '数据嵌套层级过深',
   tooLong: '结果过大',
-  staysOnDevice: '全程在浏览器中处理，文本不会离开你的设备',
 } satisfies Texts;

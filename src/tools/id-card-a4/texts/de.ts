@@ -44,6 +44,4 @@ export default {
   available: 'Ihr einseitiges PDF ist fertig.',
   readingShared: 'Geteilte Fotos werden gelesen…',
   sharedError: 'Die geteilten Fotos konnten nicht gelesen werden. Wählen Sie sie erneut aus.',
-  save: 'PDF speichern',
-  share: 'PDF teilen',
 } satisfies Texts;

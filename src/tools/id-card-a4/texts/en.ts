@@ -31,8 +31,6 @@ const idCardTexts = {
   available: 'Your single-page PDF is ready.',
   readingShared: 'Reading shared photos…',
   sharedError: 'Couldn’t read the shared photos. Choose them again.',
-  save: 'Save PDF',
-  share: 'Share PDF',
 };
 
 export type Texts = typeof idCardTexts;

@@ -34,6 +34,4 @@ export default {
   available: 'Tu PDF de una página está listo.',
   readingShared: 'Leyendo fotos compartidas…',
   sharedError: 'No se han podido leer las fotos compartidas. Vuelve a elegirlas.',
-  save: 'Guardar PDF',
-  share: 'Compartir PDF',
 } satisfies Texts;

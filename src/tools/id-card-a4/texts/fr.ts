@@ -35,6 +35,4 @@ export default {
   available: 'Votre PDF d’une page est prêt.',
   readingShared: 'Lecture des photos partagées…',
   sharedError: 'Impossible de lire les photos partagées. Choisissez-les à nouveau.',
-  save: 'Enregistrer le PDF',
-  share: 'Partager le PDF',
 } satisfies Texts;

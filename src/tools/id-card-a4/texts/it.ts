@@ -34,6 +34,4 @@ export default {
   available: 'Il PDF di una pagina è pronto.',
   readingShared: 'Lettura delle foto condivise…',
   sharedError: 'Impossibile leggere le foto condivise. Sceglile di nuovo.',
-  save: 'Salva PDF',
-  share: 'Condividi PDF',
 } satisfies Texts;

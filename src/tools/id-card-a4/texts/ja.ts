@@ -33,6 +33,4 @@ export default {
   available: '1 ページの PDF ができました。',
   readingShared: '共有された写真を読み込み中…',
   sharedError: '共有された写真を読み込めませんでした。もう一度選択してください。',
-  save: 'PDF を保存',
-  share: 'PDF を共有',
 } satisfies Texts;

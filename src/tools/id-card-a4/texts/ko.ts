@@ -34,6 +34,4 @@ export default {
   available: '한 페이지 PDF가 준비되었습니다.',
   readingShared: '공유된 사진을 읽는 중…',
   sharedError: '공유된 사진을 읽을 수 없습니다. 다시 선택하세요.',
-  save: 'PDF 저장',
-  share: 'PDF 공유',
 } satisfies Texts;

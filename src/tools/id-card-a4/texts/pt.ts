@@ -36,6 +36,4 @@ export default {
   available: 'O PDF de uma página está pronto.',
   readingShared: 'A ler fotografias partilhadas…',
   sharedError: 'Não foi possível ler as fotografias partilhadas. Escolha-as novamente.',
-  save: 'Guardar PDF',
-  share: 'Partilhar PDF',
 } satisfies Texts;

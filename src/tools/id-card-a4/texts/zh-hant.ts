@@ -33,6 +33,4 @@ export default {
   available: '單頁 PDF 已產生。',
   readingShared: '正在讀取分享的照片…',
   sharedError: '無法讀取分享的照片，請重新選擇。',
-  save: '儲存 PDF',
-  share: '分享 PDF',
 } satisfies Texts;

@@ -33,6 +33,4 @@ export default {
   available: '单页 PDF 已生成。',
   readingShared: '正在读取分享的图片…',
   sharedError: '无法读取分享的照片，请重新选择。',
-  save: '保存 PDF',
-  share: '分享 PDF',
 } satisfies Texts;

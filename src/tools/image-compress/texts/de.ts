@@ -40,8 +40,6 @@ export default {
   output: 'Ausgabe',
   resized: 'Die Abmessungen wurden reduziert. Überprüfen Sie den Vorschau vor dem Speichern.',
   preview: 'Vorschau des komprimierten Bildes',
-  save: 'Bild speichern',
-  share: 'Bild teilen',
   reduction: 'Größenverkleinerung',
   increase: 'Größenvergrößerung',
   kept: 'Der ursprüngliche JPEG passt der Grenze. Bild- und Metadaten werden beibehalten.',

@@ -38,8 +38,6 @@ const texts = {
   output: 'Output',
   resized: 'The dimensions were reduced. Check the preview before saving.',
   preview: 'Compressed image preview',
-  save: 'Save image',
-  share: 'Share image',
   reduction: 'Size reduction',
   increase: 'Size increase',
   kept: 'The original JPEG fits the limit. Its image data and metadata are preserved.',

@@ -40,8 +40,6 @@ export default {
   output: 'Salida',
   resized: 'Las dimensiones se redujeron. Revise el previsualización antes de guardar.',
   preview: 'Vista previa de la imagen comprimida',
-  save: 'Guardar imagen',
-  share: 'Compartir imagen',
   reduction: 'Reducción de tamaño',
   increase: 'Aumento de tamaño',
   kept: 'El JPEG original cumple con el límite. Se conservan los datos y metadatos.',

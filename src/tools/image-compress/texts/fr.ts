@@ -40,8 +40,6 @@ export default {
   output: 'Sortie',
   resized: "Les dimensions ont été réduites. Vérifiez l'aperçu avant de sauvegarder.",
   preview: "Aperçu de l'image compressée",
-  save: "Enregistrer l'image",
-  share: "Partager l'image",
   reduction: 'Réduction de taille',
   increase: 'Augmentation de taille',
   kept: "Le JPEG d'origine respecte la limite. Les données et les métadonnées sont conservées.",

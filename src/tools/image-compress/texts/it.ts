@@ -40,8 +40,6 @@ export default {
   output: 'Output',
   resized: "Le dimensioni sono state ridotte. Controlla l'anteprima prima di salvare.",
   preview: 'Anteprima immagine compressa',
-  save: 'Salva immagine',
-  share: 'Condividi immagine',
   reduction: 'Dimensione ridotta',
   increase: 'Aumento delle dimensioni',
   kept: 'Il JPEG originale rispetta il limite. Dati e metadati sono conservati.',

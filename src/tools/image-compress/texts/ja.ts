@@ -40,8 +40,6 @@ export default {
   output: '出力',
   resized: '解像度が減少しました。保存する前にプレビューを確認してください。',
   preview: '圧縮後の画像プレビュー',
-  save: '画像を保存',
-  share: '画像を共有',
   reduction: 'サイズ縮小',
   increase: 'サイズ拡大',
   kept: '元のJPEGは制限に適合しています。画像データおよびメタデータは維持されます。',

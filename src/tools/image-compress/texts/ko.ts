@@ -39,8 +39,6 @@ export default {
   output: '출력',
   resized: '크기가 줄어들었습니다. 저장 전 미리보기를 확인하세요.',
   preview: '압축된 이미지 미리보기',
-  save: '이미지 저장',
-  share: '이미지 공유',
   reduction: '크기 감소',
   increase: '크기 증가',
   kept: '원본 JPEG는 제한에 맞습니다. 이미지 데이터와 메타데이터는 유지됩니다.',

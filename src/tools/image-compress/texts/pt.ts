@@ -40,8 +40,6 @@ export default {
   output: 'Saída',
   resized: 'As dimensões foram reduzidas. Verifique a prévia antes de guardar.',
   preview: 'Pré-visualização da imagem comprimida',
-  save: 'Guardar imagem',
-  share: 'Partilhar imagem',
   reduction: 'Redução de tamanho',
   increase: 'Aumento de tamanho',
   kept: 'O JPEG original respeita o limite. Os dados e metadados da imagem são mantidos.',

@@ -32,8 +32,6 @@ export default {
   output: '輸出',
   resized: '尺寸已縮小。儲存前請檢查預覽。',
   preview: '壓縮後圖片預覽',
-  save: '儲存圖片',
-  share: '分享圖片',
   reduction: '檔案縮小',
   increase: '檔案增大',
   kept: '原始JPEG符合限制，其圖片資料與元資料皆已保留。',

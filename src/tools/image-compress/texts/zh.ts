@@ -32,8 +32,6 @@ export default {
   output: '输出',
   resized: '已按比例缩小，请在保存前检查细节。',
   preview: '压缩结果预览',
-  save: '保存图片',
-  share: '分享图片',
   reduction: '体积减少',
   increase: '体积增加',
   kept: '原图已符合大小要求，保留原始 JPEG 和照片元数据。',

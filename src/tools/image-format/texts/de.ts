@@ -19,5 +19,4 @@ export default {
   originalFormat: 'Originalformat',
   originalSize: 'Originalgröße',
   converted: 'Umwandelter Bildgröße: {format} · {size}',
-  processedLocally: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
 } satisfies Texts;

@@ -16,7 +16,6 @@ const texts = {
   originalFormat: 'Original Format',
   originalSize: 'Original Size',
   converted: 'Converted size: {format} · {size}',
-  processedLocally: 'Processed entirely in your browser — files never leave your device',
 };
 
 export type Texts = typeof texts;

@@ -18,5 +18,4 @@ export default {
   originalFormat: 'Formato original',
   originalSize: 'Tamaño original',
   converted: 'Tamaño convertido: {format} · {size}',
-  processedLocally: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   originalFormat: "Format d'origine",
   originalSize: "Taille d'origine",
   converted: 'Taille convertie : {format} · {size}',
-  processedLocally: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

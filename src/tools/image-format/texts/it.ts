@@ -18,5 +18,4 @@ export default {
   originalFormat: 'Formato originale',
   originalSize: 'Dimensione originale',
   converted: 'Dimensione convertita: {format} · {size}',
-  processedLocally: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   originalFormat: '元フォーマット',
   originalSize: '元サイズ',
   converted: '変換後のサイズ: {format} · {size}',
-  processedLocally: 'すべてブラウザ内で処理し、ファイルは外部に送信しません。',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   originalFormat: '원본 포맷',
   originalSize: '원본 크기',
   converted: '변환된 크기: {format} · {size}',
-  processedLocally: '모든 처리는 브라우저에서 이루어지며 파일은 외부로 전송되지 않습니다.',
 } satisfies Texts;

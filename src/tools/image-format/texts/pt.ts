@@ -18,5 +18,4 @@ export default {
   originalFormat: 'Formato original',
   originalSize: 'Tamanho original',
   converted: 'Tamanho convertido: {format} · {size}',
-  processedLocally: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   originalFormat: '原始格式',
   originalSize: '原始大小',
   converted: '轉換後大小： {format} · {size}',
-  processedLocally: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

@@ -17,5 +17,4 @@ export default {
   originalFormat: '原始格式',
   originalSize: '原始大小',
   converted: '转换后大小',
-  processedLocally: '纯前端处理，数据不会上传到服务器',
 } satisfies Omit<Texts, 'convert'>;

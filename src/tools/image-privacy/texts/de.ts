@@ -15,8 +15,6 @@ export default {
     other: '{n} Bilder ausgewählt',
   },
   result: 'Bearbeitetes Bild',
-  save: 'Bild speichern',
-  share: 'Bild teilen',
   compress: 'Bild komprimieren',
   pdf: 'In PDF umwandeln',
   back: 'Zurück zur Bearbeitung',

@@ -12,8 +12,6 @@ const texts = {
     other: '{n} images selected',
   },
   result: 'Edited image',
-  save: 'Save image',
-  share: 'Share image',
   compress: 'Compress image',
   pdf: 'Convert to PDF',
   back: 'Back to editing',

@@ -14,8 +14,6 @@ export default {
     other: '{n} imágenes elegidas',
   },
   result: 'Imagen editada',
-  save: 'Guardar imagen',
-  share: 'Compartir imagen',
   compress: 'Comprimir imagen',
   pdf: 'Convertir a PDF',
   back: 'Volver a la edición',

@@ -15,8 +15,6 @@ export default {
     other: '{n} images choisies',
   },
   result: 'Image modifiée',
-  save: 'Enregistrer l’image',
-  share: 'Partager l’image',
   compress: 'Compresser l’image',
   pdf: 'Convertir en PDF',
   back: 'Revenir à l’édition',

@@ -14,8 +14,6 @@ export default {
     other: '{n} immagini scelte',
   },
   result: 'Immagine modificata',
-  save: 'Salva immagine',
-  share: 'Condividi immagine',
   compress: 'Comprimi immagine',
   pdf: 'Converti in PDF',
   back: 'Torna alla modifica',

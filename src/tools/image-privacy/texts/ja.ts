@@ -15,8 +15,6 @@ export default {
     other: '{n}枚の画像を選択中',
   },
   result: '編集後の画像',
-  save: '画像を保存',
-  share: '画像を共有',
   compress: '画像を圧縮',
   pdf: 'PDFに変換',
   back: '編集に戻る',

@@ -15,8 +15,6 @@ export default {
     other: '이미지 {n}장 선택됨',
   },
   result: '편집한 이미지',
-  save: '이미지 저장',
-  share: '이미지 공유',
   compress: '이미지 압축',
   pdf: 'PDF로 변환',
   back: '편집으로 돌아가기',

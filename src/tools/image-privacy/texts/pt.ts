@@ -14,8 +14,6 @@ export default {
     other: '{n} imagens escolhidas',
   },
   result: 'Imagem editada',
-  save: 'Guardar imagem',
-  share: 'Partilhar imagem',
   compress: 'Comprimir imagem',
   pdf: 'Converter em PDF',
   back: 'Voltar à edição',

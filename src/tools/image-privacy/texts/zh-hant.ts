@@ -14,8 +14,6 @@ export default {
     other: '已選擇 {n} 張圖片',
   },
   result: '處理後的圖片',
-  save: '儲存圖片',
-  share: '分享圖片',
   compress: '繼續壓縮',
   pdf: '轉為 PDF',
   back: '返回編輯',

@@ -14,8 +14,6 @@ export default {
     other: '已选 {n} 张图片',
   },
   result: '处理后的图片',
-  save: '保存图片',
-  share: '分享图片',
   compress: '继续压缩',
   pdf: '转为 PDF',
   back: '返回编辑',

@@ -35,8 +35,6 @@ export default {
   },
   create: 'PDF erstellen',
   creating: 'PDF erstellen…',
-  save: 'PDF speichern',
-  share: 'PDF teilen',
   status: {
     converting: 'Bildkonvertierung…',
     processing: 'Processing image {index} of {count}…',

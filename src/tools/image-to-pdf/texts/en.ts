@@ -32,8 +32,6 @@ const texts = {
   },
   create: 'Create PDF',
   creating: 'Creating PDF…',
-  save: 'Save PDF',
-  share: 'Share PDF',
   status: {
     converting: 'Converting images…',
     processing: 'Processing image {index} of {count}…',

@@ -34,8 +34,6 @@ export default {
   },
   create: 'Crear PDF',
   creating: 'Creación de PDF…',
-  save: 'Guardar PDF',
-  share: 'Compartir PDF',
   status: {
     converting: 'Convertir imágenes…',
     processing: 'Processing image {index} of {count}…',

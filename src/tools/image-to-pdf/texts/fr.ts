@@ -35,8 +35,6 @@ export default {
   },
   create: 'Créer un PDF',
   creating: 'Création du PDF…',
-  save: 'Enregistrer le PDF',
-  share: 'Partager le PDF',
   status: {
     converting: 'Conversion des images…',
     processing: 'Processing image {index} of {count}…',

@@ -35,8 +35,6 @@ export default {
   },
   create: 'Crea PDF',
   creating: 'Creazione PDF…',
-  save: 'Salva PDF',
-  share: 'Condividi PDF',
   status: {
     converting: 'Conversione immagini…',
     processing: 'Processing image {index} of {count}…',

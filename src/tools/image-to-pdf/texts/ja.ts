@@ -34,8 +34,6 @@ export default {
   },
   create: 'PDFを作成',
   creating: 'PDFを作成中…',
-  save: 'PDF を保存',
-  share: 'PDF を共有',
   status: {
     converting: '画像の変換中…',
     processing: 'Processing image {index} of {count}…',

@@ -34,8 +34,6 @@ export default {
   },
   create: 'PDF 생성',
   creating: 'PDF 생성 중...',
-  save: 'PDF 저장',
-  share: 'PDF 공유',
   status: {
     converting: '이미지 변환 중...',
     processing: 'Processing image {index} of {count}…',

@@ -34,8 +34,6 @@ export default {
   },
   create: 'Criar PDF',
   creating: 'A criar PDF…',
-  save: 'Guardar PDF',
-  share: 'Partilhar PDF',
   status: {
     converting: 'A converter imagens…',
     processing: 'Processing image {index} of {count}…',

@@ -34,8 +34,6 @@ export default {
   },
   create: '生成 PDF',
   creating: '正在生成…',
-  save: '儲存 PDF',
-  share: '分享 PDF',
   status: {
     converting: '正在轉換圖片…',
     processing: 'Processing image {index} of {count}…',

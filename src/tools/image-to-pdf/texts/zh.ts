@@ -34,8 +34,6 @@ export default {
   },
   create: '生成 PDF',
   creating: '正在生成…',
-  save: '保存 PDF',
-  share: '分享 PDF',
   status: {
     converting: '正在转换图片…',
     processing: '正在处理第 {index}/{count} 张图片…',

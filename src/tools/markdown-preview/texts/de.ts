@@ -15,5 +15,4 @@ export default {
   emptyHint: 'Die Vorschau erscheint hier …',
   imageMarker: 'Externes Bild nicht geladen',
   failed: 'Für diesen Text ist keine Vorschau möglich. Versuchen Sie es mit einem kürzeren Abschnitt.',
-  note: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
 } satisfies Texts;

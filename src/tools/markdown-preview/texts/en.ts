@@ -12,7 +12,6 @@ const texts = {
   emptyHint: 'Preview will appear here...',
   imageMarker: 'External image not loaded',
   failed: 'This text can’t be previewed. Try a shorter part of it.',
-  note: 'Processed entirely in your browser — files never leave your device',
 };
 
 export type Texts = typeof texts;

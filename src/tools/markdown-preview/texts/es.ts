@@ -14,5 +14,4 @@ export default {
   emptyHint: 'La vista previa aparecerá aquí…',
   imageMarker: 'No se ha cargado la imagen externa',
   failed: 'No se puede mostrar la vista previa de este texto. Prueba con un fragmento más corto.',
-  note: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
 } satisfies Texts;

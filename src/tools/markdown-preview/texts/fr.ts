@@ -15,5 +15,4 @@ export default {
   emptyHint: 'L’aperçu s’affichera ici…',
   imageMarker: 'Image externe non chargée',
   failed: 'Impossible d’afficher l’aperçu de ce texte. Essayez avec un passage plus court.',
-  note: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

@@ -14,5 +14,4 @@ export default {
   emptyHint: 'Qui apparirà l’anteprima…',
   imageMarker: 'Immagine esterna non caricata',
   failed: 'Impossibile mostrare l’anteprima di questo testo. Prova con una parte più breve.',
-  note: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
 } satisfies Texts;

@@ -14,5 +14,4 @@ export default {
   emptyHint: 'ここにプレビューが表示されます…',
   imageMarker: '外部画像は読み込まれませんでした',
   failed: 'このテキストはプレビューできません。短くしてお試しください。',
-  note: 'すべてブラウザ内で処理し、ファイルは外部に送信しません。',
 } satisfies Texts;

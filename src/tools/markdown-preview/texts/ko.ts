@@ -14,5 +14,4 @@ export default {
   emptyHint: '여기에 미리보기가 표시됩니다…',
   imageMarker: '외부 이미지를 불러오지 않았습니다',
   failed: '이 텍스트는 미리 볼 수 없습니다. 더 짧게 줄여 보세요.',
-  note: '모든 처리는 브라우저에서 이루어지며 파일은 외부로 전송되지 않습니다.',
 } satisfies Texts;

@@ -14,5 +14,4 @@ export default {
   emptyHint: 'A pré-visualização aparece aqui…',
   imageMarker: 'Imagem externa não carregada',
   failed: 'Não é possível pré-visualizar este texto. Experimente um excerto mais curto.',
-  note: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
 } satisfies Texts;

@@ -14,5 +14,4 @@ export default {
   emptyHint: '預覽將顯示於此…',
   imageMarker: '未載入外部圖片',
   failed: '無法預覽這段文字，請縮短後再試。',
-  note: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

@@ -14,5 +14,4 @@ export default {
   emptyHint: '',
   imageMarker: '外部图片未加载',
   failed: '无法预览这段文本，请缩短后再试。',
-  note: '纯前端处理，数据不会上传到服务器',
 } satisfies Texts;

@@ -35,7 +35,5 @@ export default {
     writing: 'Erstellung der zusammengeführten Datei…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'PDF speichern',
-  share: 'PDF teilen',
   note: 'Die Dateien werden in diesem Browser verarbeitet und werden nie hochgeladen',
 } satisfies Texts;

@@ -31,8 +31,6 @@ const texts = {
     writing: 'Creating the merged file…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'Save PDF',
-  share: 'Share PDF',
   note: 'Files are processed in this browser and never uploaded',
 };
 

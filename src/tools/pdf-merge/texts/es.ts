@@ -33,7 +33,5 @@ export default {
     writing: 'Creación del archivo unido…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'Guardar PDF',
-  share: 'Compartir PDF',
   note: 'Los archivos se procesan en este navegador y nunca se suben',
 } satisfies Texts;

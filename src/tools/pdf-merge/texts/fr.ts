@@ -33,7 +33,5 @@ export default {
     writing: 'création du fichier fusionné…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'Enregistrer le PDF',
-  share: 'Partager le PDF',
   note: 'Les fichiers sont traités dans ce navigateur et ne sont jamais envoyés',
 } satisfies Texts;

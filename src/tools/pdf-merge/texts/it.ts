@@ -33,7 +33,5 @@ export default {
     writing: 'Creazione del file unificato…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'Salva PDF',
-  share: 'Condividi PDF',
   note: 'I file vengono elaborati in questo browser e non vengono mai caricati',
 } satisfies Texts;

@@ -33,7 +33,5 @@ export default {
     writing: 'マージファイルの作成中…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'PDF を保存',
-  share: 'PDF を共有',
   note: 'ファイルはこのブラウザで処理され、アップロードされることはありません。',
 } satisfies Texts;

@@ -32,7 +32,5 @@ export default {
     writing: '병합된 파일 생성 중…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'PDF 저장',
-  share: 'PDF 공유',
   note: '파일은 이 브라우저에서 처리되며 업로드되지 않습니다',
 } satisfies Texts;

@@ -33,7 +33,5 @@ export default {
     writing: 'A criar o ficheiro combinado…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: 'Guardar PDF',
-  share: 'Partilhar PDF',
   note: 'Os ficheiros processam-se neste navegador e nunca são carregados',
 } satisfies Texts;

@@ -32,7 +32,5 @@ export default {
     writing: '正在生成合並檔案…',
     done: 'Merged {files} files and {pages} pages.',
   },
-  save: '儲存 PDF',
-  share: '分享 PDF',
   note: '所有檔案僅在當前瀏覽器中處理，不會上傳到伺服器',
 } satisfies Texts;

@@ -32,7 +32,5 @@ export default {
     writing: '正在生成合并文件…',
     done: '已合并 {files} 个文件，共 {pages} 页。',
   },
-  save: '保存 PDF',
-  share: '分享 PDF',
   note: '所有文件仅在当前浏览器中处理，不会上传到服务器',
 } satisfies Texts;

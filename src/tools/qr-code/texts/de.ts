@@ -29,6 +29,5 @@ export default {
     save: 'QR-Code speichern',
     share: 'QR-Code teilen',
     copy: 'Text kopieren',
-    privacy: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',
   },
 } satisfies Texts;

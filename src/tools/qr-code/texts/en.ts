@@ -27,7 +27,6 @@ const texts = {
     save: 'Save QR code',
     share: 'Share QR code',
     copy: 'Copy text',
-    privacy: 'Processed entirely in your browser — files never leave your device',
   },
 };
 

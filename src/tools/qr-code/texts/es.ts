@@ -29,6 +29,5 @@ export default {
     save: 'Guardar código QR',
     share: 'Comparta el código QR',
     copy: 'Copiar texto',
-    privacy: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',
   },
 } satisfies Texts;

@@ -29,6 +29,5 @@ export default {
     save: 'Enregistrer le code QR',
     share: 'Partager le code QR',
     copy: 'Copier le texte',
-    privacy: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
   },
 } satisfies Texts;

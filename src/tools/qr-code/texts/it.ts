@@ -29,6 +29,5 @@ export default {
     save: 'Salva codice QR',
     share: 'Condividi il codice QR',
     copy: 'Copia testo',
-    privacy: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',
   },
 } satisfies Texts;

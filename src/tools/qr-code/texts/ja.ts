@@ -28,6 +28,5 @@ export default {
     save: 'QR コードを保存',
     share: 'QRコードを共有',
     copy: 'テキストのコピー',
-    privacy: 'すべてブラウザ内で処理し、ファイルは外部に送信しません。',
   },
 } satisfies Texts;

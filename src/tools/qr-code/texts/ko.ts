@@ -28,6 +28,5 @@ export default {
     save: 'QR 코드 저장',
     share: 'QR 코드 공유',
     copy: '텍스트 복사',
-    privacy: '모든 처리는 브라우저에서 이루어지며 파일은 외부로 전송되지 않습니다.',
   },
 } satisfies Texts;

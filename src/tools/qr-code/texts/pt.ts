@@ -29,6 +29,5 @@ export default {
     save: 'Guardar código QR',
     share: 'Partilhar o código QR',
     copy: 'Copiar texto',
-    privacy: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',
   },
 } satisfies Texts;

@@ -28,6 +28,5 @@ export default {
     save: '儲存 QR 碼',
     share: '分享二維碼',
     copy: '複製文字',
-    privacy: '純前端處理，資料不會上傳到伺服器',
   },
 } satisfies Texts;

@@ -28,6 +28,5 @@ export default {
     save: '保存二维码',
     share: '分享二维码',
     copy: '复制文本',
-    privacy: '全程在浏览器中处理，文件不会离开你的设备',
   },
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: 'Kein Leerzeichen konnte sicher entfernt werden. Der ursprüngliche SQL-Code wird angezeigt.',
   heading: 'SQL-Resultat',
-  note: 'Vollständig in Ihrem Browser verarbeitet – keine Daten werden an einen Server gesendet',
 } satisfies Texts;

@@ -16,7 +16,6 @@ const texts = {
   failurePrefix: '',
   unchanged: 'No whitespace could be safely removed. The original SQL is shown.',
   heading: 'SQL result',
-  note: 'Processed entirely in your browser — no data is sent to any server',
 };
 
 export type Texts = typeof texts;

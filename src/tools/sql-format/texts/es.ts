@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: 'No se pudo eliminar ningún espacio en blanco de forma segura. Se muestra el SQL original.',
   heading: 'Resultado SQL',
-  note: 'Procesado completamente en tu navegador — no se envía ningún dato a un servidor',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: "Aucun espace n'a pu être enlevé de manière sécurisée. Le SQL d'origine est affiché.",
   heading: 'Résultat SQL',
-  note: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
 } satisfies Texts;

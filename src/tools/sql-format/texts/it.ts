@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: 'Non è stato possibile rimuovere spazi vuoti in modo sicuro. Il SQL originale viene mostrato.',
   heading: 'Risultato SQL',
-  note: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: '安全に空白を削除できませんでした。元のSQLが表示されます。',
   heading: 'SQL結果',
-  note: 'ブラウザ内で完全に処理されます。サーバーにデータを送信しません',
 } satisfies Texts;

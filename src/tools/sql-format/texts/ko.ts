@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: '안전하게 공백을 제거할 수 없었습니다. 원본 SQL이 표시됩니다.',
   heading: 'SQL 결과',
-  note: '브라우저 내에서 완전히 처리됩니다. 서버로 데이터 전송되지 않습니다.',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: 'Nenhum espaço em branco pôde ser removido com segurança. Mostra-se o SQL original.',
   heading: 'Resultado SQL',
-  note: 'Processado inteiramente no seu navegador — nenhum dado é enviado a servidores',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '',
   unchanged: '無法安全移除空白字元。原始 SQL 顯示如下。',
   heading: 'SQL 結果',
-  note: '純前端處理，資料不會上傳到伺服器',
 } satisfies Texts;

@@ -18,5 +18,4 @@ export default {
   failurePrefix: '处理失败：',
   unchanged: '没有可安全移除的空白，已保留原文。',
   heading: '输出结果',
-  note: '纯前端处理，数据不会上传到服务器',
 } satisfies Texts;

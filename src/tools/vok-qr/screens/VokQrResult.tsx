@@ -1,4 +1,5 @@
 import {useMemo} from 'react';
+import fileTexts from '#texts/files';
 import texts from '#texts/tools/vok-qr';
 import {FileOutputActions} from '../../../files/FileOutputActions.tsx';
 import {qrCodeBlob} from '../../../lib/qr/draw.ts';
@@ -10,7 +11,7 @@ export function VokQrResult({dataUrl, filename, label}: {dataUrl: string; filena
       <div className="vok-qr-frame">
         <img src={dataUrl} alt={label} />
       </div>
-      <FileOutputActions output={output} saveLabel={texts.output.save} shareLabel={texts.output.share} />
+      <FileOutputActions output={output} saveLabel={fileTexts.saveImage} shareLabel={texts.shareQr} />
     </div>
   );
 }

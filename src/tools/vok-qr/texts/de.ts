@@ -120,10 +120,7 @@ export default {
     image: 'Verschlüsselte Vok-QR-Nachricht',
     hint: 'Senden Sie diesen Nachrichten-QR an den Empfänger zurück. Nur das Gerät, das den Empfangs-QR erstellt hat, kann ihn öffnen.',
   },
-  output: {
-    save: 'Bild speichern',
-    share: 'QR-Code teilen',
-  },
+  shareQr: 'QR-Code teilen',
   import: {
     photo: 'Aus Fotos auswählen',
     reading: 'Wird gelesen…',

@@ -114,10 +114,7 @@ const texts = {
     image: 'Encrypted Vok QR message',
     hint: 'Send this secret QR back to the original recipient. Only the device that created the inbox QR can open it.',
   },
-  output: {
-    save: 'Save image',
-    share: 'Share QR code',
-  },
+  shareQr: 'Share QR code',
   import: {
     photo: 'Choose from photos',
     reading: 'Reading…',

@@ -120,10 +120,7 @@ export default {
     image: 'Mensaje Vok QR cifrado',
     hint: 'Devuelve este QR al destinatario. Solo puede abrirlo el dispositivo que creó el QR de recepción.',
   },
-  output: {
-    save: 'Guardar imagen',
-    share: 'Compartir código QR',
-  },
+  shareQr: 'Compartir código QR',
   import: {
     photo: 'Elegir de las fotos',
     reading: 'Leyendo…',

@@ -118,10 +118,7 @@ export default {
     image: 'Message Vok QR chiffré',
     hint: 'Renvoyez ce QR au destinataire. Seul l’appareil qui a créé le QR de réception peut l’ouvrir.',
   },
-  output: {
-    save: 'Enregistrer l’image',
-    share: 'Partager le QR code',
-  },
+  shareQr: 'Partager le QR code',
   import: {
     photo: 'Choisir dans les photos',
     reading: 'Lecture…',

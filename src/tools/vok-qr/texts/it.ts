@@ -117,10 +117,7 @@ export default {
     image: 'Messaggio Vok QR crittografato',
     hint: 'Rimanda questo QR al destinatario. Può aprirlo solo il dispositivo che ha creato il QR di ricezione.',
   },
-  output: {
-    save: 'Salva immagine',
-    share: 'Condividi codice QR',
-  },
+  shareQr: 'Condividi codice QR',
   import: {
     photo: 'Scegli dalle foto',
     reading: 'Lettura…',

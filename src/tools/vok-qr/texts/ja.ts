@@ -117,10 +117,7 @@ export default {
     image: '暗号化されたVok QRメッセージ',
     hint: 'このQRコードを相手に送り返してください。開けるのは、受取用QRコードを作成したデバイスだけです。',
   },
-  output: {
-    save: '画像を保存',
-    share: 'QRコードを共有',
-  },
+  shareQr: 'QRコードを共有',
   import: {
     photo: '写真から選択',
     reading: '読み取り中…',

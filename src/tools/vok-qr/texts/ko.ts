@@ -116,10 +116,7 @@ export default {
     image: '암호화된 Vok QR 메시지',
     hint: '이 QR을 받는 사람에게 돌려보내세요. 수신용 QR을 만든 기기에서만 열 수 있습니다.',
   },
-  output: {
-    save: '이미지 저장',
-    share: 'QR 코드 공유',
-  },
+  shareQr: 'QR 코드 공유',
   import: {
     photo: '사진에서 선택',
     reading: '읽는 중…',

@@ -117,10 +117,7 @@ export default {
     image: 'Mensagem Vok QR encriptada',
     hint: 'Devolva este QR ao destinatário. Só o dispositivo que criou o QR de receção o pode abrir.',
   },
-  output: {
-    save: 'Guardar imagem',
-    share: 'Partilhar código QR',
-  },
+  shareQr: 'Partilhar código QR',
   import: {
     photo: 'Escolher das fotografias',
     reading: 'A ler…',

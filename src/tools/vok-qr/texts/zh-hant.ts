@@ -114,10 +114,7 @@ export default {
     image: '已加密的Vok密信',
     hint: '請把密訊碼傳回給收件人。只有建立收件碼的裝置才能開啟。',
   },
-  output: {
-    save: '儲存圖片',
-    share: '分享 QR Code',
-  },
+  shareQr: '分享 QR Code',
   import: {
     photo: '從相簿選擇',
     reading: '正在讀取…',

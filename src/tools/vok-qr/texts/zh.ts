@@ -114,10 +114,7 @@ export default {
     image: '已加密的Vok密信二维码',
     hint: '把这个密信码发回给收件人。只有生成收件码的设备才能拆封。',
   },
-  output: {
-    save: '保存图片',
-    share: '分享二维码',
-  },
+  shareQr: '分享二维码',
   import: {
     photo: '从相册选择',
     reading: '正在识别…',
