@@ -66,6 +66,14 @@ test('all ten languages are built, with the same pages', () => {
   for (const {slug} of locales) expect(routesOf(slug).sort()).toEqual(routesOf('en').sort());
 });
 
+test('the site carries the notice of each dependency, and none of the tools that only build it', async ({request}) => {
+  const notices = await (await request.get('/licenses.txt')).text();
+  const {dependencies} = JSON.parse(readFileSync('package.json', 'utf8'));
+  for (const [name, version] of Object.entries(dependencies)) expect(notices).toContain(`\n${name} ${version}: `);
+  expect(notices).toContain(readFileSync('node_modules/react/LICENSE', 'utf8').trim());
+  expect(notices).not.toContain('\nvite ');
+});
+
 test('the content policy lets a page reach no other host and run no text as code', async ({page, expectFault}) => {
   expectFault(/Content Security Policy/);
   await visit(page, '/en/tools/base64/');
