@@ -1,4 +1,4 @@
-import type {Route} from '@playwright/test';
+import type {Page, Route} from '@playwright/test';
 import {expect, ready, test, visit} from './support/test.ts';
 
 for (const moment of ['index', 'page']) {
@@ -75,19 +75,35 @@ test('the keyboard scrolls each new screen at once', async ({page}) => {
   await expect(page.locator('article').last()).toBeInViewport();
 });
 
+/** Opens a tool's page, and lets its scripts arrive only once the user has acted. */
+async function actBeforeScripts(page: Page, slug: string, act: () => Promise<unknown>) {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/assets/index-*.js', (route) => held.then(() => route.continue()));
+  await page.goto(`/en/tools/${slug}/`, {waitUntil: 'commit'});
+  await act();
+  release();
+  await ready(page);
+}
+
 for (const [slug, typed, outcome] of [
   ['base64', 'Hello', 'SGVsbG8='],
   ['base-convert', '255', '11111111'],
 ] as const) {
   test(`what is typed while the ${slug} page is starting counts`, async ({page}) => {
-    let release = () => {};
-    const held = new Promise<void>((resolve) => (release = resolve));
-    await page.route('**/assets/index-*.js', (route) => held.then(() => route.continue()));
-    await page.goto(`/en/tools/${slug}/`, {waitUntil: 'commit'});
-    await page.getByRole('textbox').fill(typed);
-    release();
-    await ready(page);
+    await actBeforeScripts(page, slug, () => page.getByRole('textbox').fill(typed));
     await expect(page.locator('.result-text').first()).toHaveText(outcome);
     await expect(page.getByRole('textbox')).toBeFocused();
   });
 }
+
+test('what is chosen while a page is starting counts', async ({page}) => {
+  await actBeforeScripts(page, 'password-gen', async () => {
+    await page.getByRole('slider').fill('40');
+    for (const name of ['Lowercase', 'Uppercase']) await page.getByLabel(name).uncheck();
+    await page.getByLabel('Symbol set').selectOption('Extended symbols');
+  });
+  await page.getByRole('button', {name: 'Generate 5 new passwords'}).click();
+  await expect(page.locator('.copy-list code')).toHaveText(Array(5).fill(/^[^a-z]{40}$/i));
+  await expect(page.getByLabel('Symbol set')).toHaveValue('extended');
+});

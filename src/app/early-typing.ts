@@ -1,20 +1,34 @@
-/** A delivered page takes typing before its scripts run. React leaves such text in its field but never reports it. */
+/** A delivered page takes input before its scripts run. React leaves that in its field but never reports it. */
 
-type TextField = HTMLInputElement | HTMLTextAreaElement;
+type Field = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement;
 
 const textTypes = ['text', 'textarea', 'number', 'search', 'password'];
 
 /** To be called as the page is taken over, before any field is drawn again. */
 export function reportEarlyTyping() {
-  for (const field of document.querySelectorAll<TextField>('input, textarea')) {
-    const {type, value, defaultValue} = field;
-    if (textTypes.includes(type) && value !== defaultValue) queueMicrotask(() => retype(field, value));
+  for (const field of document.querySelectorAll<Field>('input, textarea, select')) {
+    // A setting counts only if the browser can't have put it back: that would overrule what the page's address says.
+    if (!textTypes.includes(field.type) && field.autocomplete !== 'off') continue;
+    const {value} = field;
+    if (field instanceof HTMLInputElement && field.type === 'checkbox') {
+      if (field.checked !== field.defaultChecked) queueMicrotask(() => retick(field));
+    } else if (value !== deliveredValue(field)) {
+      queueMicrotask(() => retype(field, value));
+    }
   }
 }
 
+const deliveredValue = (field: Field) =>
+  'options' in field ? (field.querySelector<HTMLOptionElement>('[selected]') ?? field).value : field.defaultValue;
+
 /** React watches the element's own `value` for changes; the prototype's setter gets past it, as a key does. */
-function retype(field: TextField, text: string) {
-  field.value = field.defaultValue;
+function retype(field: Field, text: string) {
+  field.value = deliveredValue(field);
   Reflect.set(Object.getPrototypeOf(field), 'value', text, field);
-  field.dispatchEvent(new Event('input', {bubbles: true}));
+  field.dispatchEvent(new Event('options' in field ? 'change' : 'input', {bubbles: true}));
+}
+
+function retick(box: HTMLInputElement) {
+  box.checked = box.defaultChecked;
+  box.click();
 }
