@@ -42,7 +42,8 @@ export default {
   failures: {
     imageTooLarge: 'Cada imagem pode ter, no máximo, 40 milhões de píxeis.',
     totalPixels: 'As imagens não podem ultrapassar um total de 80 milhões de píxeis.',
-    unreadable: '“{name}Não se podia ler. Remova - o e tente novamente; as outras imagens e sua ordem são preservadas.',
+    unreadable:
+      'Não foi possível ler “{name}”. Remova essa imagem e tente novamente; as outras imagens e sua ordem são preservadas.',
     other: 'O PDF não pôde ser criado. Verifique o espaço disponível e tente novamente.',
   },
   note: 'As imagens são processadas neste navegador e nunca são carregadas',

@@ -25,7 +25,8 @@ export default {
   failures: {
     tooFewFiles: 'Ajouter au moins deux fichiers PDF.',
     tooManyPages: 'Le nombre total de pages du PDF fusionné ne doit pas dépasser {max}.',
-    unreadable: '“{name}Enlevez ce fichier et essayez de nouveau ; les autres fichiers et leur ordre sont conservés.',
+    unreadable:
+      'Impossible de lire « {name} ». Enlevez ce fichier et essayez de nouveau ; les autres fichiers et leur ordre sont conservés.',
     other: "Le fichier PDF n'a pas pu être créé. Vérifiez l'espace disponible et réessayez.",
   },
   status: {

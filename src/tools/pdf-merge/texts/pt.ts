@@ -25,7 +25,7 @@ export default {
     tooFewFiles: 'Adicione pelo menos dois ficheiros PDF.',
     tooManyPages: 'O número total de páginas do PDF mesclado não pode exceder {max}.',
     unreadable:
-      '“{name}Não foi possível ler. Remova esse ficheiro e tente novamente; os outros ficheiros e sua ordem estão preservados.',
+      'Não foi possível ler “{name}”. Remova esse ficheiro e tente novamente; os outros ficheiros e sua ordem estão preservados.',
     other: 'O ficheiro PDF não foi possível criar. Verifique o espaço disponível e tente novamente.',
   },
   status: {
