@@ -4,8 +4,9 @@ import type {ScenarioOutput} from './scenario.ts';
 export const SOURCE_TAG = 'zh-CN';
 
 // Engines disagree on whether 1234 is grouped in Spanish, Italian and Portuguese, unless they are told.
+// Adding 0 takes the sign off a negative zero, which a field holds on the way to "-0.5".
 const formatDecimal = (tag: string, value: number, digits: number) =>
-  value.toLocaleString(tag, {maximumFractionDigits: digits, useGrouping: 'always'});
+  (value + 0).toLocaleString(tag, {maximumFractionDigits: digits, useGrouping: 'always'});
 
 /** In a language's own form, with at most `digits` fraction digits; the very large and the very small as 1.5e+12. */
 export function formatNumber(tag: string, value: number, digits = 6) {
@@ -55,5 +56,6 @@ export function formatDurationText(seconds: number) {
 /** Minutes as a runner reads them: 4.5 is "4:30". */
 export function formatPace(minutes: number) {
   const seconds = Math.round(60 * minutes);
+  if (!Number.isFinite(seconds)) return '—';
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }

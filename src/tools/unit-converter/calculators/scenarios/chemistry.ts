@@ -1,4 +1,5 @@
 /** Solutions and gases. */
+import {difference} from '../difference.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -19,14 +20,13 @@ export const solutionDilution = defineScenario({
     const target = readRequiredNumber(values, 'targetConcentration');
     const volume = readRequiredNumber(values, 'targetVolumeMl');
     if (target > stock) throw new Error('目标浓度不能高于原液浓度');
-    // Multiplied and divided back, equal concentrations can leave a hair of solvent, even a negative one.
-    const stockVolume = target === stock ? volume : (target * volume) / stock;
+    const stockVolume = (target * volume) / stock;
     return {
       kind: 'formula',
       summary: `需要原液 ${formatSummaryNumber(stockVolume)}mL`,
       outputs: [
         scenarioOutput('stockVolumeMl', '原液体积', stockVolume, 'mL'),
-        scenarioOutput('solventVolumeMl', '需补溶剂', volume - stockVolume, 'mL'),
+        scenarioOutput('solventVolumeMl', '需补溶剂', difference(volume, stockVolume), 'mL'),
       ],
       formula: 'C₁ × V₁ = C₂ × V₂',
       warning: '仅作浓度数学计算，不提供危险化学操作或医疗配制建议。',

@@ -1,8 +1,18 @@
 /** Money over time: savings and loans. */
+import {difference} from '../difference.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
 import {countUp} from '../whole-counts.ts';
+
+type SavingsPlan = {start: number; deposit: number; rate: number};
+
+/** `log1p` and `expm1` stay accurate at the small rates where (1 + rate) ** months − 1 is mostly rounding error. */
+function balanceAfter(months: number, {start, deposit, rate}: SavingsPlan) {
+  if (rate === 0) return start + deposit * months;
+  const exponent = months * Math.log1p(rate);
+  return start * Math.exp(exponent) + deposit * (Math.expm1(exponent) / rate);
+}
 
 export const compoundInterest = defineScenario({
   id: 'compound-interest',
@@ -21,9 +31,7 @@ export const compoundInterest = defineScenario({
     const rate = readRequiredNumber(values, 'annualRate') / 100 / 12;
     const months = 12 * readRequiredNumber(values, 'years');
     const contribution = readRequiredNumber(values, 'monthlyContribution');
-    const growth = (1 + rate) ** months;
-    const contributed = rate === 0 ? contribution * months : (contribution * (growth - 1)) / rate;
-    const futureValue = principal * growth + contributed;
+    const futureValue = balanceAfter(months, {start: principal, deposit: contribution, rate});
     const invested = principal + contribution * months;
     return {
       kind: 'estimate',
@@ -31,7 +39,7 @@ export const compoundInterest = defineScenario({
       outputs: [
         scenarioOutput('futureValue', '期末金额', futureValue, '元', 2),
         scenarioOutput('totalInvested', '累计投入', invested, '元', 2),
-        scenarioOutput('interest', '收益', futureValue - invested, '元', 2),
+        scenarioOutput('interest', '收益', difference(futureValue, invested), '元', 2),
       ],
       formula: '按月复利，并假设每月月末投入',
       warning: '仅作数学演示，不代表任何投资收益承诺。',
@@ -54,32 +62,21 @@ export const loanPayment = defineScenario({
     const principal = readRequiredNumber(values, 'principal');
     const rate = readRequiredNumber(values, 'annualRate') / 100 / 12;
     const months = readRequiredNumber(values, 'months');
-    const growth = (1 + rate) ** months;
-    const payment = rate === 0 ? principal / months : (principal * rate * growth) / (growth - 1);
-    // Dividing and multiplying back can miss the principal by a hair, which would show as interest on a free loan.
-    const total = rate === 0 ? principal : payment * months;
+    const payment = rate === 0 ? principal / months : principal * (rate / -Math.expm1(-months * Math.log1p(rate)));
+    const total = payment * months;
     return {
       kind: 'formula',
       summary: `每月还款约 ${formatSummaryNumber(payment)} 元`,
       outputs: [
         scenarioOutput('monthlyPayment', '月供', payment, '元', 2),
         scenarioOutput('totalPayment', '还款总额', total, '元', 2),
-        scenarioOutput('totalInterest', '总利息', total - principal, '元', 2),
+        scenarioOutput('totalInterest', '总利息', difference(total, principal), '元', 2),
       ],
       formula: '采用固定利率等额本息公式',
       warning: '不包含手续费、保险费和利率调整。',
     };
   },
 });
-
-type SavingsPlan = {start: number; deposit: number; rate: number};
-
-/** `log1p` and `expm1` stay accurate at the small rates where (1 + rate) ** months − 1 is mostly rounding error. */
-function balanceAfter(months: number, {start, deposit, rate}: SavingsPlan) {
-  if (rate === 0) return start + deposit * months;
-  const exponent = months * Math.log1p(rate);
-  return start * Math.exp(exponent) + (deposit * Math.expm1(exponent)) / rate;
-}
 
 function monthsUntil(goal: number, {start, deposit, rate}: SavingsPlan) {
   if (goal <= start) return 0;

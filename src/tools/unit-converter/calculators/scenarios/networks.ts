@@ -1,4 +1,5 @@
 /** Links, by cable and by radio. */
+import {difference} from '../difference.ts';
 import {formatDurationText, formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -80,7 +81,7 @@ export const rfLinkBudget = defineScenario({
     const transmitted = readRequiredNumber(values, 'txPowerDbm');
     const gain = readRequiredNumber(values, 'totalGainDb');
     const loss = readRequiredNumber(values, 'totalLossDb');
-    const received = transmitted + gain - loss;
+    const received = difference(transmitted + gain, loss);
     return {
       kind: 'formula',
       summary: `接收功率约 ${formatSummaryNumber(received)}dBm`,

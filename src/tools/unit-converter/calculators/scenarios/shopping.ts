@@ -1,4 +1,5 @@
 /** Buying, selling and sending. */
+import {difference} from '../difference.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -76,11 +77,11 @@ export const unitPriceComparison = defineScenario({
   calculate(values) {
     const a = readFiniteNumber(values, 'itemAPrice') / readFiniteNumber(values, 'itemAQuantity');
     const b = readFiniteNumber(values, 'itemBPrice') / readFiniteNumber(values, 'itemBQuantity');
-    const dearer = Math.max(a, b);
-    const saving = dearer === 0 ? 0 : (Math.abs(a - b) / dearer) * 100;
+    const gap = difference(a, b);
+    const saving = gap === 0 ? 0 : (Math.abs(gap) / Math.max(a, b)) * 100;
     return {
       kind: 'exact',
-      summary: `${a <= b ? '商品 A' : '商品 B'} 单价更低，约便宜 ${formatSummaryDecimal(saving, 2)}%`,
+      summary: `${gap <= 0 ? '商品 A' : '商品 B'} 单价更低，约便宜 ${formatSummaryDecimal(saving, 2)}%`,
       outputs: [
         scenarioOutput('itemAUnitPrice', '商品 A 单价', a, '元/单位'),
         scenarioOutput('itemBUnitPrice', '商品 B 单价', b, '元/单位'),
