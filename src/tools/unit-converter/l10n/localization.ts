@@ -28,7 +28,8 @@ export type ScenarioTexts = {
 
 /**
  * The large tables, in `tables/`. A unit is named in one of `unitLabels` and `idLabels`; `InUnitLabels` says in which.
- * An input's or output's label serves every scenario that uses its id, and must be true in all of them.
+ * An input's or output's label serves every scenario that uses its id, and must be true in all of them, or
+ * else be replaced there by `scenarioInputLabels` or `scenarioOutputLabels`.
  */
 export type ConverterTables<InUnitLabels extends UnitId> = {
   unitCategoryTexts: Record<UnitCategoryId, {label: string; description: string}>;
@@ -59,6 +60,8 @@ export type UnitConverterLocalization = {
   scenarioWarnings: TextMap;
   /** By "scenario.input", where the label that an input id shares doesn't fit. */
   scenarioInputLabels: TextMap;
+  /** By "scenario.output", likewise. */
+  scenarioOutputLabels?: TextMap;
   /** By the option's value. */
   optionLabels: TextMap;
   /** By "scenario.input.value": "1" is mono in one scenario and once a year in another. */

@@ -69,16 +69,23 @@ export function localizeScenario(
   };
 }
 
-export const localizeScenarioOutput = (texts: UnitConverterLocalization, output: ScenarioOutput): ScenarioOutput => ({
+export const localizeScenarioOutput = (
+  texts: UnitConverterLocalization,
+  scenarioId: string,
+  output: ScenarioOutput,
+): ScenarioOutput => ({
   ...output,
-  label: texts.outputLabels[output.id] ?? humanizeConverterId(texts, output.id),
+  label:
+    texts.scenarioOutputLabels?.[`${scenarioId}.${output.id}`] ??
+    texts.outputLabels[output.id] ??
+    humanizeConverterId(texts, output.id),
   unit: outputUnits[output.id] ?? unitTexts[output.unit] ?? output.unit,
 });
 
 /** A result's own sentence exists in the source language only: the translated summary states the first output. */
 export function localizeResult(texts: UnitConverterLocalization, id: string, result: ScenarioResult): ScenarioResult {
   const {formula, assumption = ASSUMPTION_FALLBACK, warning = texts.warningFallback} = texts.scenarioTexts[id]!;
-  const outputs = result.outputs.map((output) => localizeScenarioOutput(texts, output));
+  const outputs = result.outputs.map((output) => localizeScenarioOutput(texts, id, output));
   const headline = outputs[0]!;
   return {
     kind: result.kind,

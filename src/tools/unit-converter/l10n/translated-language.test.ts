@@ -45,6 +45,7 @@ test.each([
 
 test.each([
   ['electricity-cost', {powerW: '1000'}, 'Energy use: 30 kWh'],
+  ['solar-energy', {capacityKw: '10', peakSunHours: '4'}, 'Energy generated: 11,680 kWh'],
   ['margin-markup', {costPrice: '100', sellingPrice: '80'}, 'Profit: $-20'],
   ['pue-from-loads', {facilityLoadKw: '1400', itLoadKw: '1000'}, 'PUE: 1.4'],
   ['sla-downtime', {}, 'Per year: 3,153.6 seconds'],

@@ -900,7 +900,7 @@ export default {
     collectionEfficiency: 'Auffanggrad',
     lengthCm: 'Länge',
     widthCm: 'Breite',
-    heightCm: 'Höhe / Körpergröße',
+    heightCm: 'Höhe',
     divisor: 'Divisor des Paketdienstes',
     oldValue: 'Alter Wert',
     newValue: 'Neuer Wert',

@@ -330,7 +330,7 @@ export default {
     'loan-payment': {
       title: 'ローンの返済額と利息',
       description: '固定金利・元利均等返済での毎月の返済額を計算します。',
-      formula: '標準の定額償却式を用います',
+      formula: '標準の元利均等返済式を用います',
     },
     'single-phase-power': {
       title: '単相電力',
@@ -359,7 +359,7 @@ export default {
     },
     'motor-torque': {
       title: 'モーターの出力、回転数、トルク',
-      description: '軸出力（電力の欄に入力）と回転数からトルクを計算します。',
+      description: '軸出力と回転数からトルクを計算します。',
       formula: 'トルク (N·m) = 9,550 × 出力 (kW) ÷ 回転数 (rpm)',
     },
     'pipe-flow': {
@@ -418,7 +418,7 @@ export default {
       formula: '許容停止時間 = 期間 × (1 − 稼働率)',
     },
     'raid-capacity': {
-      title: 'RAID 使用容量',
+      title: 'RAID 使用可能容量',
       description: 'ホットスペアを考慮して、RAID 0、1、5、6、10の実効容量を見積もります。',
       formula: '同等サイズのドライブと、選択されたRAIDレベルの標準容量関係を使用します。',
     },
@@ -813,7 +813,7 @@ export default {
     apparentKva: '皮相電力',
     r1: '抵抗 R₁',
     r2: '抵抗R₂',
-    powerKw: '電力',
+    powerKw: '軸出力',
     rpm: '回転数',
     diameterMm: '配管の内径',
     velocityMs: '流速',
@@ -862,7 +862,7 @@ export default {
     collectionEfficiency: '集水率',
     lengthCm: '長さ',
     widthCm: '幅',
-    heightCm: '高さ・身長',
+    heightCm: '高さ',
     divisor: '配送業者の換算係数',
     oldValue: '元の値',
     newValue: '新しい値',

@@ -31,7 +31,7 @@ export default {
     'reactive-power': {label: '무효 전력', description: 'var, kvar, Mvar'},
     capacitance: {label: '정전 용량', description: '피코패럿에서 킬로패럿까지의 패럿 단위'},
     inductance: {label: '인덕턴스', description: '피코헨리에서 헨리까지의 헨리 단위'},
-    conductance: {label: '전도도', description: '피코지멘스에서 지멘스까지의 지멘스 단위'},
+    conductance: {label: '컨덕턴스', description: '피코지멘스에서 지멘스까지의 지멘스 단위'},
     illuminance: {label: '조도', description: '럭스, 풋캔들, 포트'},
   },
 
@@ -360,7 +360,7 @@ export default {
     'motor-torque': {
       title: '모터 출력, 회전 수 및 토크',
       description: '축동력과 회전 속도로 출력 토크를 계산합니다.',
-      formula: '토크 (N·m) = 9,550 × 전력 (kW) ÷ rpm',
+      formula: '토크 (N·m) = 9,550 × 축동력 (kW) ÷ rpm',
     },
     'pipe-flow': {
       title: '배관 지름, 유속 및 유량',
@@ -813,7 +813,7 @@ export default {
     apparentKva: '피상 전력',
     r1: 'R₁ 저항',
     r2: 'R₂ 저항',
-    powerKw: '전력',
+    powerKw: '축동력',
     rpm: '회전 속도',
     diameterMm: '배관 안지름',
     velocityMs: '유속',

@@ -19,6 +19,12 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': 'Geschwindigkeit',
+    'bmi.heightCm': 'Körpergröße',
+    'bmr-tdee.heightCm': 'Körpergröße',
+    'body-surface-area.heightCm': 'Körpergröße',
+  },
+  scenarioOutputLabels: {
+    'solar-energy.energyKwh': 'Energieertrag',
   },
   optionLabels: {
     n: 'N (keine Redundanz)',

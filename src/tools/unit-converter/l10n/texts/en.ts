@@ -1,3 +1,4 @@
+import type {UnitConverterLocalization} from '../localization.ts';
 import type {Tables} from '../tables/en.ts';
 import tables from '../tables/en.ts';
 import {translatedLanguage} from '../translated-language.ts';
@@ -16,6 +17,9 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': 'Velocity',
+  },
+  scenarioOutputLabels: {
+    'solar-energy.energyKwh': 'Energy generated',
   },
   optionLabels: {
     n: 'N (no redundancy)',
@@ -81,5 +85,7 @@ const texts = {
 const durationWords = {day: 'd', hour: 'hr', minute: 'min', second: 'sec'};
 
 export const language = translatedLanguage(texts, (count, unit) => `${count} ${durationWords[unit]}`);
-export type Texts = Tables & Omit<typeof texts, keyof Tables>;
+/** Which shared labels need an exception differs from language to language. */
+type LabelExceptions = Pick<UnitConverterLocalization, 'scenarioInputLabels' | 'scenarioOutputLabels'>;
+export type Texts = Tables & LabelExceptions & Omit<typeof texts, keyof Tables | 'scenarioOutputLabels'>;
 export default texts;

@@ -22,6 +22,9 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': 'Vitesse',
+    'bmi.heightCm': 'Taille',
+    'bmr-tdee.heightCm': 'Taille',
+    'body-surface-area.heightCm': 'Taille',
   },
   optionLabels: {
     n: 'N (sans redondance)',
@@ -39,7 +42,7 @@ const texts = {
     '8': '7.1 canaux',
     single: 'Mono-phase',
     three: 'Triphasé',
-    copper: 'Copper',
+    copper: 'Cuivre',
     aluminum: 'Aluminium',
     male: 'Homme',
     female: 'Féminin',
@@ -72,7 +75,8 @@ const texts = {
     目标浓度不能高于原液浓度: 'La concentration cible ne peut pas dépasser la concentration du stock.',
     目标水温不能低于初始水温: "La température cible de l'eau ne peut pas être inférieure à la température initiale.",
     单卷长度不能小于墙面高度: 'La longueur de rouleau ne peut pas être inférieure à la hauteur du mur.',
-    静息心率必须低于估算最大心率: "Le rythme cardiaque au repos doit être inférieur à l'estimated maximum heart rate.",
+    静息心率必须低于估算最大心率:
+      'Le rythme cardiaque au repos doit être inférieur au rythme cardiaque maximal estimé.',
     目标电量不能低于起始电量: 'Le SOC cible ne peut pas être inférieur au SOC initial.',
     '水平像素和垂直像素不能同时为 0': 'Les pixels horizontaux et verticaux ne peuvent pas être nuls en même temps.',
     'LED 正向压降必须小于电源电压': "La tension de seuil de l'LED doit être inférieure à la tension d'alimentation.",

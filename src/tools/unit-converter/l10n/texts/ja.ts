@@ -16,6 +16,9 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': '速度',
+    'bmi.heightCm': '身長',
+    'bmr-tdee.heightCm': '身長',
+    'body-surface-area.heightCm': '身長',
   },
   optionLabels: {
     n: 'N（冗長なし）',

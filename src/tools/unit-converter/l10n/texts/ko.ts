@@ -16,6 +16,9 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': '속도',
+    'bmi.heightCm': '키',
+    'bmr-tdee.heightCm': '키',
+    'body-surface-area.heightCm': '키',
   },
   optionLabels: {
     n: 'N (이중화 없음)',

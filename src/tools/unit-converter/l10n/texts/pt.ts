@@ -17,6 +17,9 @@ const texts = {
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': 'Velocidade',
   },
+  scenarioOutputLabels: {
+    'solar-energy.energyKwh': 'Energia produzida',
+  },
   optionLabels: {
     n: 'N (sem redundância)',
     'n+1': 'N+1',

@@ -16,6 +16,9 @@ const texts = {
   },
   scenarioInputLabels: {
     'mechanical-energy.velocityMs': '速度',
+    'bmi.heightCm': '身高',
+    'bmr-tdee.heightCm': '身高',
+    'body-surface-area.heightCm': '身高',
   },
   optionLabels: {
     n: 'N（無冗餘）',
