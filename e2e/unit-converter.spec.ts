@@ -120,6 +120,17 @@ test('a calculator waits, refuses, answers and copies', async ({page, context}) 
   expect(await copy.last().getAttribute('data-copied')).toBe('false');
 });
 
+test('a calculator that waits for a folded field alone shows it', async ({page}) => {
+  await page.goto(`${converter}#mode=calculator&item=fuel-trip-cost&distanceKm=500`);
+  await expect(page.locator('#scenario-distanceKm')).toHaveValue('500');
+  const price = page.locator('#scenario-pricePerLiter');
+  await expect(price).toBeHidden();
+  await page.locator('#scenario-literPer100Km').fill('7.5');
+  await price.fill('2');
+  await expect(page.locator('.calculator-result')).toContainText('$75');
+  await expect(price).toBeVisible();
+});
+
 test('on a wide screen topics and the search fill a list', async ({page}) => {
   await page.setViewportSize({width: 1280, height: 900});
   await visit(page, '/zh/tools/unit-converter/');

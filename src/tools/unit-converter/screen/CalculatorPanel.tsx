@@ -3,7 +3,7 @@ import texts from '#texts/tools/unit-converter';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import type {ScenarioInput} from '../calculators/scenario.ts';
 import {currentScenario} from './converter-state.ts';
-import {calculationOutcome} from './outcomes.ts';
+import {calculationOutcome, emptyInputs} from './outcomes.ts';
 import {Fold, PanelHeading, type PanelProps} from './pieces.tsx';
 import {ScenarioInputField} from './ScenarioInputField.tsx';
 import {ScenarioResultPanel} from './ScenarioResultPanel.tsx';
@@ -13,6 +13,8 @@ export function CalculatorPanel({state, onEdit}: PanelProps) {
   const scenario = currentScenario(state);
   const {result, error} = calculationOutcome(state);
   const advanced = scenario.inputs.filter((input) => input.advanced);
+  const empty = emptyInputs(state);
+  const waitsForFoldedField = empty.length > 0 && empty.every((input) => input.advanced);
   // Keyed by the scenario: a number field keeps a half-typed "1e" to itself, which must not pass to the next one.
   const fields = (inputs: readonly ScenarioInput[]) => (
     <div key={scenario.id} className="calculator-fields">
@@ -30,7 +32,11 @@ export function CalculatorPanel({state, onEdit}: PanelProps) {
     <section className="converter-panel" aria-label={texts.calculatorWorkspace}>
       <PanelHeading icon={<Calculator size={18} />} title={scenario.title} description={scenario.description} />
       {fields(scenario.inputs.filter((input) => !input.advanced))}
-      {advanced.length > 0 && <Fold summary={texts.moreParameters}>{fields(advanced)}</Fold>}
+      {advanced.length > 0 && (
+        <Fold summary={texts.moreParameters} isNeeded={waitsForFoldedField}>
+          {fields(advanced)}
+        </Fold>
+      )}
       <ToolErrorNotice message={error} />
       {!result && !error && <p className="calculator-waiting">{texts.waiting}</p>}
       {result && <ScenarioResultPanel result={result} />}

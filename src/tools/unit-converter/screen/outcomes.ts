@@ -18,11 +18,13 @@ export function conversionOutcome(state: ConverterState): {value?: number; error
   }
 }
 
+export const emptyInputs = (state: ConverterState) =>
+  currentScenario(state).inputs.filter((input) => (state.scenarioValues[input.id] ?? '') === '');
+
 export function calculationOutcome(state: ConverterState): {result?: ScenarioResult; error: string} {
-  const {id, inputs} = currentScenario(state);
-  if (inputs.some((input) => (state.scenarioValues[input.id] ?? '') === '')) return {error: ''};
+  if (emptyInputs(state).length > 0) return {error: ''};
   try {
-    return {result: runScenario(id, state.scenarioValues), error: ''};
+    return {result: runScenario(currentScenario(state).id, state.scenarioValues), error: ''};
   } catch (error) {
     return {error: error instanceof Error ? error.message : texts.calculationFailed};
   }

@@ -1,6 +1,6 @@
 /** What the two panels have in common. */
 import {ChevronRight} from 'lucide-react';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect, useRef} from 'react';
 import type {ConverterChange, ConverterState} from './converter-state.ts';
 
 export type PanelProps = {state: ConverterState; onEdit: (change: ConverterChange) => void};
@@ -13,13 +13,21 @@ export const PanelHeading = ({icon, title, description}: {icon: ReactNode; title
   </header>
 );
 
-/** Closed whenever it is shown anew. */
-export const Fold = ({summary, children}: {summary: string; children: ReactNode}) => (
-  <details className="disclosure">
-    <summary>
-      <ChevronRight size={16} />
-      {summary}
-    </summary>
-    {children}
-  </details>
-);
+type FoldProps = {summary: string; isNeeded?: boolean; children: ReactNode};
+
+/** Closed whenever it is shown anew. It opens by itself once its content is needed, and only the user closes it. */
+export function Fold({summary, isNeeded, children}: FoldProps) {
+  const details = useRef<HTMLDetailsElement>(null);
+  useEffect(() => {
+    if (isNeeded && details.current) details.current.open = true;
+  }, [isNeeded]);
+  return (
+    <details ref={details} className="disclosure">
+      <summary>
+        <ChevronRight size={16} />
+        {summary}
+      </summary>
+      {children}
+    </details>
+  );
+}
