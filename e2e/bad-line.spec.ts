@@ -3,6 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, ready, test, visit} from './support/test.ts';
 
 const TOOL_SCRIPT = '**/assets/page-*.js';
+const FRAME_SCRIPT = '**/assets/frame-*.js';
 const LIST_SCRIPT = '**/assets/tools-*.js';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('link', {name});
@@ -44,15 +45,18 @@ test('files that a new release has replaced are had by a whole load, in the same
   await expect(page).toHaveURL(/\/en\/settings\/$/);
 });
 
-test('a page without its script says so, and starts when tried again', async ({page}) => {
-  await page.route(TOOL_SCRIPT, (route) => route.abort());
-  await visit(page, '/en/tools/base64/');
-  await expect(page.getByRole('textbox')).toHaveCount(0);
-  await page.unroute(TOOL_SCRIPT);
-  await retry(page).click();
-  await page.getByRole('textbox').fill('Hello');
-  await expect(page.locator('.result-text')).toHaveText('SGVsbG8=');
-});
+for (const [whose, script] of Object.entries({'its own': TOOL_SCRIPT, 'the frame’s': FRAME_SCRIPT})) {
+  test(`a page without ${whose} script says so, and starts when tried again`, async ({page}) => {
+    await page.route(script, (route) => route.abort());
+    await page.goto('/en/tools/base64/');
+    await expect(retry(page)).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    await page.unroute(script);
+    await retry(page).click();
+    await page.getByRole('textbox').fill('Hello');
+    await expect(page.locator('.result-text')).toHaveText('SGVsbG8=');
+  });
+}
 
 test('offline, a tab that is not here yet shows the error screen inside the app', async ({page, context}) => {
   await visit(page, '/en/');

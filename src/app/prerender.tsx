@@ -6,6 +6,7 @@ import {headHtml, webManifest} from './head.ts';
 import {Router} from './router.tsx';
 import {loadPage, routeOf, routePaths} from './routes.ts';
 import {searchExtras} from './search-extras.ts';
+import {startFailureScript} from './start-failure.tsx';
 
 export {routePaths};
 
@@ -25,6 +26,7 @@ export async function render(address: string) {
         .replace('%lang%', buildTag)
         .replace('%route%', first.path)
         .replace('<!--head-->', () => headHtml(first.page.head))
+        .replace('<!--start-failure-->', () => startFailureScript)
         .replace('<!--body-->', () => body),
   };
 }
