@@ -1,9 +1,12 @@
 /** Takes the delivered page over on the device. */
 import './every-page.css';
 import {createRoot, hydrateRoot} from 'react-dom/client';
+import {noteLift} from '../lib/repeated-tap.ts';
 import {AppShell} from '../shell/AppShell.tsx';
 import {failedPage, Router} from './router.tsx';
 import {tryLoadPage} from './routes.ts';
+
+addEventListener('pointerup', noteLift, true);
 
 // The page says which route it shows: the address may have moved on since, or have been answered by the not-found page.
 const root = document.getElementById('root')!;

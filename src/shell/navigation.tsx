@@ -5,6 +5,7 @@
 import type {AnchorHTMLAttributes, MouseEvent} from 'react';
 import {createContext, useContext} from 'react';
 import {buildLocale, withSlash} from '../lib/locales.ts';
+import {isRepeatedTap} from '../lib/repeated-tap.ts';
 
 /** What a page file exports beside its screen. Without a title the page is named like the app. */
 export type PageHead = {title?: string; description?: string; keywords?: readonly string[]; robots?: string};
@@ -37,7 +38,7 @@ export function AppLink({href, onNavigate, ...rest}: LinkProps) {
   const follow = (event: MouseEvent) => {
     if (event.button || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
     event.preventDefault();
-    if (event.detail > 1) return; // the second tap of a double one has only found this link under the finger
+    if (isRepeatedTap(event)) return; // the second tap of a double one has only found this link under the finger
     onNavigate?.();
     void navigate(href);
   };
