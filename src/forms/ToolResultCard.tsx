@@ -35,15 +35,17 @@ export function ToolResultCard({heading, output, keepsWordsWhole, lang, copyKey 
   );
 }
 
-/**
- * Laying out millions of characters takes seconds, so of a long text only the blocks in view are laid out, and only
- * the first block affords an element for each word.
- */
+/** An element for each word is affordable in so many blocks: in Morse code, some 16,000 letters. */
+const BLOCKS_OF_WHOLE_WORDS = 8;
+
+/** Laying out millions of characters takes seconds, so of a long text only the blocks in view are laid out. */
 function ResultText({output, keepsWordsWhole, lang}: Pick<Props, 'output' | 'keepsWordsWhole' | 'lang'>) {
-  const [first = '', ...rest] = splitIntoBlocks(output);
+  const [first, ...rest] = splitIntoBlocks(output).map((block, index) =>
+    keepsWordsWhole && index < BLOCKS_OF_WHOLE_WORDS ? wholeWords(block) : block,
+  );
   return (
     <pre className="result-text" lang={lang}>
-      {keepsWordsWhole ? wholeWords(first) : first}
+      {first}
       {rest.map((block, index) => (
         <span key={index} className="result-block">
           {block}
