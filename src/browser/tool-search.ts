@@ -41,15 +41,14 @@ export function matchesToolSearch(tool: ToolEntry, query: string, extra?: ToolSe
   return typeof extra === 'object' && extra.targets.some(([, , , text]) => holdsAll(normalizeSearchText(text), tokens));
 }
 
+type QueryForms = {exact: string; normalized: string};
+
 /** How well a target that holds every word of the query answers it. */
-function scoreOf([kind, , label, text]: ToolSearchTarget, query: string) {
-  const exact = query.normalize('NFKC').trim();
-  const normalized = normalizeSearchText(query).trim();
-  const normalizedText = normalizeSearchText(text);
-  const normalizedLabel = normalizeSearchText(label);
+function scoreOf([kind, , label, text]: ToolSearchTarget, normalizedText: string, {exact, normalized}: QueryForms) {
   const score = () => {
     if (wordsOf(text.normalize('NFKC').replace(separators, ' ')).includes(exact)) return 200;
     if (wordsOf(normalizedText).includes(normalized)) return 160;
+    const normalizedLabel = normalizeSearchText(label);
     if (normalizedLabel === normalized) return 120;
     if (normalizedLabel.includes(normalized)) return 100;
     return normalizedText.includes(normalized) ? 60 : 40;
@@ -64,12 +63,15 @@ function fragmentOf([kind, id, , , item = '', toId = '']: ToolSearchTarget) {
 
 /** The best place for a query; of equals, the first. */
 export function findToolSearchTarget(query: string, extra?: ToolSearchExtra): ToolSearchMatch | undefined {
-  const tokens = wordsOf(normalizeSearchText(query));
-  if (typeof extra !== 'object' || !tokens.length) return undefined;
+  if (typeof extra !== 'object') return undefined;
+  const forms = {exact: query.normalize('NFKC').trim(), normalized: normalizeSearchText(query).trim()};
+  const tokens = wordsOf(forms.normalized);
+  if (!tokens.length) return undefined;
   let best: {target: ToolSearchTarget; score: number} | undefined;
   for (const target of extra.targets) {
-    if (!holdsAll(normalizeSearchText(target[3]), tokens)) continue;
-    const score = scoreOf(target, query);
+    const text = normalizeSearchText(target[3]);
+    if (!holdsAll(text, tokens)) continue;
+    const score = scoreOf(target, text, forms);
     if (!best || score > best.score) best = {target, score};
   }
   return best && {href: `${extra.path}#${fragmentOf(best.target)}`, label: best.target[2]};
