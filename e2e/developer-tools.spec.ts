@@ -106,7 +106,7 @@ test('XML becomes JSON and JSON becomes XML', async ({page}) => {
 
   const xmlExample = await page.locator('#input').getAttribute('placeholder');
   await button(page, 'JSON → XML').click();
-  await convert(page, (await page.getByLabel('JSON input').getAttribute('placeholder'))!);
+  await convert(page, (await page.getByLabel('Input JSON').getAttribute('placeholder'))!);
   expect(await output()).toBe(`<?xml version="1.0" encoding="UTF-8"?>\n${xmlExample}`);
   await convert(page, '{"p:a": 1}');
   await expect(page.getByRole('alert')).toHaveText('Conversion failed: Invalid XML');
@@ -134,7 +134,7 @@ test('XML that is damaged or out to do harm ends in a message', async ({page}) =
 
 test('JSON gets its interfaces, which come into view and are copied', async ({page}) => {
   await visit(page, '/en/tools/json-to-ts/');
-  const json = page.getByLabel('JSON input');
+  const json = page.getByLabel('Input JSON');
   await json.fill('{"id": 1,}');
   await button(page, 'Convert to TypeScript').click();
   await expect(page.getByRole('alert')).toContainText('Invalid JSON: ');

@@ -33,7 +33,7 @@ export default {
     otherUses: '共有元の他の利用方法',
     links: {
       'id-card-a4': '両面を1枚のA4用紙に配置',
-      'image-privacy': '墨消し、ウォーターマーキング、または結合',
+      'image-privacy': '墨消し、透かし、または結合',
       'image-compress': '共有元の画像を圧縮',
       'image-to-pdf': '共有元の画像からPDFを作成',
     },

@@ -33,7 +33,7 @@ export default {
     otherUses: 'Outras utilizações para os originais partilhados',
     links: {
       'id-card-a4': 'Colocar as duas faces numa mesma página A4',
-      'image-privacy': "Ocultar, colocar marca d'água ou unir",
+      'image-privacy': 'Ocultar, colocar marca de água ou juntar',
       'image-compress': 'Comprimir a versão original partilhada',
       'image-to-pdf': 'Criar um PDF a partir das versões originais partilhadas',
     },

@@ -32,7 +32,7 @@ export default {
     otherUses: '分享原圖的其他用途',
     links: {
       'id-card-a4': '將雙面放置於同一張 A4 頁面',
-      'image-privacy': '遮蔽、加水印或拼接',
+      'image-privacy': '遮蔽、加浮水印或拼接',
       'image-compress': '壓縮共用原始檔',
       'image-to-pdf': '從共用原始檔生成 PDF',
     },

@@ -23,7 +23,7 @@ export default {
   liveHint: 'Das Ergebnis aktualisiert sich automatisch, sobald Sie eingeben.',
   blankInput: 'Bitte geben Sie etwas ein',
   library: {
-    loading: 'Wird geladen …',
+    loading: 'Wird geladen…',
     failed: 'Ein Teil dieses Werkzeugs wurde nicht geladen. Versuchen Sie es erneut oder laden Sie die Seite neu.',
     retry: 'Erneut versuchen',
   },

@@ -20,7 +20,7 @@ const texts = {
   unescape: 'Unescape',
   escapedInput: 'Escaped input',
   liveHint: 'The result updates as you type.',
-  blankInput: 'Enter some text first',
+  blankInput: 'Please enter some text',
   library: {
     loading: 'Loading…',
     failed: 'Part of this tool didn’t load. Try again, or reload the page.',

@@ -7,7 +7,7 @@ export default {
   swap: 'Inverser',
   encode: {
     label: 'Encoder',
-    inputLabel: 'Texte source',
+    inputLabel: 'Texte d’entrée',
     placeholder: 'Saisissez le texte à encoder…',
     heading: 'Résultat encodé',
     failure: 'Échec de l’encodage',

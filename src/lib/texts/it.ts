@@ -7,7 +7,7 @@ export default {
   swap: 'Scambia',
   encode: {
     label: 'Codifica',
-    inputLabel: 'Testo di partenza',
+    inputLabel: 'Testo di input',
     placeholder: 'Inserisci il testo da codificare…',
     heading: 'Risultato codificato',
     failure: 'Codifica non riuscita',

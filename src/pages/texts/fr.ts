@@ -25,7 +25,7 @@ export default {
     data: 'Données',
     dataText: 'Le traitement des fichiers et le chiffrement des messages à lecture unique se font sur cet appareil',
     keys: 'Clés Vok',
-    keysText: 'Cet appareil protège la clé de chaque QR code de réception et la supprime à l’ouverture du message',
+    keysText: 'Cet appareil protège la clé de chaque QR de réception et la supprime à l’ouverture du message',
     help: 'Aide et informations',
     website: 'Site web et outils en ligne',
     websiteText: 'S’ouvre dans le navigateur et nécessite une connexion Internet',

@@ -28,7 +28,7 @@ export default {
     ],
   },
   privacy: {
-    title: '개인정보 보호',
+    title: '개인정보 보호 안내',
     description: 'Quorvane이 기기에서 데이터를 어떻게 처리하는지 알아보세요.',
     intro: '이 안내는 Quorvane 앱에 적용됩니다. ‘일회용 링크’ 항목은 이 기능이 포함된 버전에만 적용됩니다.',
     sections: [

@@ -111,7 +111,7 @@ export default {
     'image-privacy': {
       name: 'Fotos schwärzen und kombinieren',
       description:
-        'Private Angaben schwärzen, ein Textwasserzeichen ergänzen oder Screenshots zu einem Bild zusammensetzen.',
+        'Private Angaben schwärzen, ein Textwasserzeichen ergänzen oder Screenshots zu einem Bild zusammenfügen.',
       keywords: [
         'unkenntlich machen',
         'Privatsphäre',

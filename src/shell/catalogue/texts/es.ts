@@ -52,7 +52,7 @@ export default {
     },
     'word-counter': {
       name: 'Contador de palabras',
-      description: 'Cuenta palabras, caracteres, frases y párrafos, y calcula el tiempo de lectura.',
+      description: 'Cuenta palabras, caracteres, oraciones y párrafos, y calcula el tiempo de lectura.',
     },
     timestamp: {
       name: 'Conversor de marcas de tiempo',
@@ -105,7 +105,7 @@ export default {
     },
     'pdf-split': {
       name: 'Dividir PDF',
-      description: 'Separa todas las páginas o extrae intervalos de páginas y guárdalos en un ZIP.',
+      description: 'Separa todas las páginas o extrae rangos de páginas y guárdalos en un ZIP.',
       keywords: ['dividir PDF', 'separar PDF', 'extraer páginas de un PDF'],
     },
     'image-privacy': {
@@ -139,7 +139,7 @@ export default {
     },
     'image-resize': {
       name: 'Cambiar el tamaño de una imagen',
-      description: 'Cambia el ancho y el alto de una imagen y decide la proporción y el formato.',
+      description: 'Cambia la anchura y la altura de una imagen y decide la proporción y el formato.',
       keywords: ['redimensionar imagen', 'cambiar tamaño de imagen', 'escalar foto'],
     },
     'image-crop': {

@@ -187,7 +187,7 @@ export default {
     },
     'jwt-decode': {
       name: 'Décodeur JWT',
-      description: 'Décodez un jeton JWT pour voir son en-tête, son contenu et s’il a expiré.',
+      description: 'Décodez un jeton JWT pour voir son en-tête, sa charge utile et s’il a expiré.',
     },
     'sql-format': {
       name: 'Mise en forme SQL',

@@ -77,7 +77,7 @@ export default {
     },
     'cron-gen': {
       name: 'Gerador de expressões cron',
-      description: 'Crie expressões cron com predefinições e explicações fáceis de perceber.',
+      description: 'Crie expressões cron com modelos e explicações fáceis de perceber.',
     },
     'qr-code': {
       name: 'Gerador de códigos QR',
@@ -187,7 +187,7 @@ export default {
     },
     'jwt-decode': {
       name: 'Descodificador JWT',
-      description: 'Descodifique um token JWT para ver o cabeçalho, o conteúdo e se já expirou.',
+      description: 'Descodifique um token JWT para ver o cabeçalho, o payload e se já expirou.',
     },
     'sql-format': {
       name: 'Formatador de SQL',

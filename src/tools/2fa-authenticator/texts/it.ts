@@ -13,7 +13,7 @@ export default {
     clear: 'Cancella chiave',
     show: 'Mostra chiave',
     hide: 'Nascondi chiave',
-    help: 'Incolla una chiave Base32 o un URI otpauth completo. Sono ammessi spazi, trattini e “=” finali.',
+    help: 'Incolla una chiave Base32 o un URI otpauth completo. Sono ammessi spazi, trattini e «=» finali.',
     uriHelp: 'Account, algoritmo, cifre e intervallo vengono letti dall’URI.',
   },
   paste: {

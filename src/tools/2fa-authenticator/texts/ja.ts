@@ -9,11 +9,11 @@ export default {
   },
   secret: {
     label: '2FAキーをここに貼り付け',
-    placeholder: 'キーまたは otpauth URI',
-    clear: 'キーを消去',
+    placeholder: 'キーまたはotpauth URI',
+    clear: 'キーをクリア',
     show: 'キーを表示',
     hide: 'キーを隠す',
-    help: 'Base32のキーまたは otpauth URI 全体を貼り付けてください。スペース、ハイフン、末尾の「=」はそのままで構いません。',
+    help: 'Base32のキーまたはotpauth URI全体を貼り付けてください。スペース、ハイフン、末尾の「=」はそのままで構いません。',
     uriHelp: 'アカウント、アルゴリズム、桁数、更新間隔はURIから読み取ります。',
   },
   paste: {
@@ -42,7 +42,7 @@ export default {
   errors: {
     SECRET_TOO_SHORT: 'シークレットキーが短すぎます。最後までコピーされているか確認してください。',
     INVALID_BASE32: 'シークレットキーが正しいBase32ではありません。使える文字はA–Zと2–7です。',
-    INVALID_URI: 'otpauth URI が正しくありません',
+    INVALID_URI: 'otpauth URIが正しくありません',
     TOTP_ONLY: 'このツールは時刻ベースのTOTP専用で、HOTPには対応していません',
     UNSUPPORTED_ALGORITHM: 'URIで指定されたアルゴリズムには対応していません',
     UNSUPPORTED_DIGITS: 'URIで指定できるコードは6桁または8桁です',

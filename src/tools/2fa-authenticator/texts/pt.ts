@@ -19,7 +19,7 @@ export default {
     clear: 'Limpar chave',
     show: 'Mostrar chave',
     hide: 'Ocultar chave',
-    help: 'Cole uma chave Base32 ou um URI otpauth completo. São aceites espaços, hífenes e “=” no fim.',
+    help: 'Cole uma chave Base32 ou um URI otpauth completo. São aceites espaços, hífenes e «=» no fim.',
     uriHelp: 'A conta, o algoritmo, os dígitos e o intervalo são lidos do URI.',
   },
   paste: {

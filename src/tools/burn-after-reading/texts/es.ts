@@ -19,7 +19,7 @@ export default {
     expired: 'Enlace caducado',
     back: 'Atrás',
     instructions:
-      'Se necesita Internet. Al crear el enlace, la app cifra tu mensaje en este dispositivo. El destinatario puede abrirlo una sola vez en la web en un plazo de 5 minutos, sin instalar la app.',
+      'Se necesita internet. Al crear el enlace, la app cifra tu mensaje en este dispositivo. El destinatario puede abrirlo una sola vez en la web en un plazo de 5 minutos, sin instalar la app.',
     message: 'Mensaje',
     placeholder: 'Escribe un mensaje para leer una sola vez',
     bytes: 'bytes UTF-8',

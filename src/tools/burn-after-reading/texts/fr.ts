@@ -19,7 +19,7 @@ export default {
     expired: 'Lien expiré',
     back: 'Retour',
     instructions:
-      'Connexion Internet requise. À la création du lien, l’app chiffre votre message sur cet appareil. Le destinataire peut l’ouvrir une seule fois sur le Web dans les 5 minutes, sans installer l’app.',
+      'Connexion Internet requise. À la création du lien, l’application chiffre votre message sur cet appareil. Le destinataire peut l’ouvrir une seule fois sur le Web dans les 5 minutes, sans installer l’application.',
     message: 'Message',
     placeholder: 'Écrivez un message à lire une seule fois',
     bytes: 'octets UTF-8',

@@ -19,7 +19,7 @@ export default {
     expired: 'Ligação expirada',
     back: 'Voltar',
     instructions:
-      'Requer Internet. Ao criar a ligação, a app encripta a mensagem neste dispositivo. O destinatário pode abri-la uma única vez na Web no prazo de 5 minutos, sem instalar a app.',
+      'Requer Internet. Ao criar a ligação, a aplicação encripta a mensagem neste dispositivo. O destinatário pode abri-la uma única vez na Web no prazo de 5 minutos, sem instalar a aplicação.',
     message: 'Mensagem',
     placeholder: 'Escreva uma mensagem para ser lida uma só vez',
     bytes: 'bytes UTF-8',

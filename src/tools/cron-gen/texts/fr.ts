@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Générateur cron – Créer des expressions cron',
+    title: 'Générateur d’expressions cron – Modèles et explications',
     description: 'Choisissez un modèle ou saisissez une expression cron, et découvrez ce que signifie chaque champ.',
     keywords: ['générateur cron', 'expression cron', 'crontab', 'tâche planifiée'],
   },

@@ -7,7 +7,7 @@ export default {
     keywords: ['escape do JavaScript', 'unescape', 'sequências de escape', 'codificação %u'],
   },
   decode: {
-    placeholder: 'Introduza a cadeia com escape, p. ex. %u4F60%u597D…',
+    placeholder: 'Introduza a cadeia com escape, p. ex., %u4F60%u597D…',
     failure: 'Não foi possível descodificar: a cadeia com escape não é válida',
   },
 } satisfies Texts;

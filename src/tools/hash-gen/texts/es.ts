@@ -8,5 +8,5 @@ export default {
   },
   placeholder: 'Escribe el texto para calcular su hash…',
   hint: 'Los cuatro hashes se actualizan cuando dejas de escribir.',
-  note: 'Se procesa por completo en tu navegador: ningún dato sale de tu dispositivo',
+  note: 'Procesado completamente en tu navegador — ningún dato sale de tu dispositivo',
 } satisfies Texts;

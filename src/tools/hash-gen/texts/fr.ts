@@ -8,5 +8,5 @@ export default {
   },
   placeholder: 'Saisissez le texte à hacher…',
   hint: 'Les quatre empreintes se mettent à jour dès que vous cessez de taper.',
-  note: 'Traité entièrement dans votre navigateur — aucune donnée ne quitte votre appareil',
+  note: 'Traitement complet dans votre navigateur — aucune donnée ne quitte votre appareil',
 } satisfies Texts;

@@ -8,5 +8,5 @@ export default {
   },
   placeholder: 'Inserisci il testo di cui calcolare l’hash…',
   hint: 'I quattro hash si aggiornano quando smetti di scrivere.',
-  note: 'Elaborato interamente nel browser: nessun dato lascia il tuo dispositivo',
+  note: 'Elaborato completamente nel tuo browser — nessun dato lascia il dispositivo',
 } satisfies Texts;

@@ -8,5 +8,5 @@ export default {
   },
   placeholder: 'Introduza o texto para calcular o hash…',
   hint: 'Os quatro hashes são atualizados assim que parar de escrever.',
-  note: 'Processado inteiramente no navegador — nenhum dado sai do dispositivo',
+  note: 'Processado inteiramente no seu navegador — nenhum dado sai do dispositivo',
 } satisfies Texts;

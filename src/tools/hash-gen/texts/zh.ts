@@ -8,5 +8,5 @@ export default {
   },
   placeholder: '输入要计算哈希值的文本…',
   hint: '停止输入后，四种哈希值会自动更新。',
-  note: '全部在浏览器中处理，数据不会离开你的设备',
+  note: '全程在浏览器中处理，数据不会离开你的设备',
 } satisfies Texts;

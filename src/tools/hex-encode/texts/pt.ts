@@ -13,7 +13,7 @@ export default {
   },
   decode: {
     inputLabel: 'Cadeia hexadecimal',
-    placeholder: 'Introduza uma cadeia hexadecimal, p. ex. 48 65 6C 6C 6F…',
+    placeholder: 'Introduza uma cadeia hexadecimal, p. ex., 48 65 6C 6C 6F…',
     failure: 'Não foi possível descodificar: a cadeia hexadecimal não é válida',
   },
 } satisfies Texts;

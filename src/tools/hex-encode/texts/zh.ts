@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Hex 编码解码 – 文本与十六进制互转',
+    title: 'Hex 编解码 – 文本与十六进制互转',
     description: '把文本转为十六进制，或把十六进制还原为文本。',
     keywords: ['Hex 编码', 'Hex 解码', '字符串转十六进制', '十六进制转字符串'],
   },

@@ -8,9 +8,9 @@ export default {
     keywords: ['escape de HTML', 'descodificar HTML', 'entidades HTML', 'evitar XSS'],
   },
   escape: {
-    placeholder: 'Introduza HTML, p. ex. <div class="test">',
+    placeholder: 'Introduza HTML, p. ex., <div class="test">',
   },
   unescape: {
-    placeholder: 'Introduza o texto com escape, p. ex. &lt;div&gt;',
+    placeholder: 'Introduza o texto com escape, p. ex., &lt;div&gt;',
   },
 } satisfies Texts;

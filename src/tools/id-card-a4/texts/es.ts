@@ -19,7 +19,7 @@ export default {
   rotate: 'Girar a la derecha',
   preview: 'Vista previa de impresión en A4',
   watermark: 'Marca de agua con el uso (opcional)',
-  placeholder: 'P. ej., Solo para la matrícula',
+  placeholder: 'p. ej., Solo para la matrícula',
   print: 'Imprime en A4 a tamaño real (100 %).',
   measure: 'Cada cara mide 85,60 × 53,98 mm',
   make: 'Crear PDF de una página',

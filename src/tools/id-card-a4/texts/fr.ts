@@ -19,7 +19,7 @@ export default {
   rotate: 'Pivoter à droite',
   preview: 'Aperçu avant impression A4',
   watermark: 'Usage en filigrane (facultatif)',
-  placeholder: 'Ex. : Pour inscription uniquement',
+  placeholder: 'p. ex. Pour inscription uniquement',
   print: 'Imprimez sur A4 en taille réelle (100 %).',
   measure: 'Chaque face mesure 85,60 × 53,98 mm',
   make: 'Créer le PDF d’une page',

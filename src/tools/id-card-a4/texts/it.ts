@@ -19,7 +19,7 @@ export default {
   rotate: 'Ruota a destra',
   preview: 'Anteprima di stampa A4',
   watermark: 'Filigrana con lo scopo (facoltativa)',
-  placeholder: 'Es. Solo per l’iscrizione',
+  placeholder: 'ad es. Solo per l’iscrizione',
   print: 'Stampa su A4 a grandezza reale (100%).',
   measure: 'Ogni lato misura 85,60 × 53,98 mm',
   make: 'Crea PDF di una pagina',

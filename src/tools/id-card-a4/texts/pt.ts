@@ -19,7 +19,7 @@ export default {
   rotate: 'Rodar à direita',
   preview: 'Pré-visualização da folha A4',
   watermark: 'Marca de água com a finalidade (opcional)',
-  placeholder: 'Ex.: Apenas para matrícula',
+  placeholder: 'p. ex., Apenas para matrícula',
   print: 'Imprima em A4, em tamanho real (100%).',
   measure: 'Cada lado mede 85,60 × 53,98 mm',
   make: 'Criar PDF de uma página',

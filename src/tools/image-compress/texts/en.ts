@@ -1,6 +1,6 @@
 const texts = {
   head: {
-    title: 'Compress a Photo to a Target Size',
+    title: 'Image Compressor – Fit a Photo to a Target Size',
     description:
       'Get a photo under 200 KB, 500 KB, 1 MB, or a size of your own, or choose the format and quality yourself.',
     keywords: [

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Comprime una foto al tamaño que necesitas',
+    title: 'Compresor de imágenes – Una foto al tamaño que necesitas',
     description:
       'Reduce una foto a menos de 200 KB, 500 KB, 1 MB o el tamaño que indiques, o elige tú el formato y la calidad.',
     keywords: [

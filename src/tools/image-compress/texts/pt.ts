@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Comprimir uma fotografia até ao tamanho pretendido',
+    title: 'Compressor de imagens – Uma fotografia no tamanho pretendido',
     description:
       'Reduza uma fotografia para menos de 200 KB, 500 KB, 1 MB ou outro tamanho que indicar, ou escolha o formato e a qualidade.',
     keywords: [

@@ -4,7 +4,7 @@ export default {
   head: {
     title: 'Fotos schwärzen und kombinieren',
     description:
-      'Private Angaben schwärzen, ein Textwasserzeichen ergänzen oder Screenshots zu einem Bild zusammensetzen.',
+      'Private Angaben schwärzen, ein Textwasserzeichen ergänzen oder Screenshots zu einem Bild zusammenfügen.',
   },
   choose: 'Bilder auswählen',
   change: 'Bilder ändern',

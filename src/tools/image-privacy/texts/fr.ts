@@ -67,7 +67,7 @@ export default {
   },
   watermark: {
     label: 'Texte du filigrane répété',
-    placeholder: 'ex. : Réservé au dossier de location',
+    placeholder: 'p. ex. Réservé au dossier de location',
   },
   preview: {
     title: 'Aperçu',

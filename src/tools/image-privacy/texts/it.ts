@@ -65,7 +65,7 @@ export default {
   },
   watermark: {
     label: 'Testo della filigrana ripetuta',
-    placeholder: 'es. Solo per la richiesta di affitto',
+    placeholder: 'ad es. Solo per la richiesta di affitto',
   },
   preview: {
     title: 'Anteprima',

@@ -47,8 +47,8 @@ export default {
     moveDownLabel: '画像{n}を下へ移動',
     remove: '削除',
     removeLabel: '画像{n}を削除',
-    top: '上をカット (px)',
-    bottom: '下をカット (px)',
+    top: '上をカット（px）',
+    bottom: '下をカット（px）',
   },
   redact: {
     hint: '隠す範囲の対角2点をタップするか、マウスでドラッグ。',
@@ -78,8 +78,8 @@ export default {
   },
   scan: {
     start: '個人情報を検出',
-    about: '電話番号、メール、QRコードをデバイス内で検出します。',
-    running: 'デバイス内で検出中…',
+    about: '電話番号、メール、QRコードをデバイス上で検出します。',
+    running: 'デバイス上で検出中…',
     cancel: '検出を中止',
     failed: '検出に失敗しました。もう一度試すか、手動で範囲を指定してください。',
   },

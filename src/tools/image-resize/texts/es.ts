@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Cambiar el tamaño de una imagen – Ancho y alto',
+    title: 'Cambiar el tamaño de una imagen – Anchura y altura',
     description:
-      'Cambia el ancho y el alto de una imagen, mantén la proporción si quieres y elige el formato de salida.',
+      'Cambia la anchura y la altura de una imagen, mantén la proporción si quieres y elige el formato de salida.',
     keywords: ['redimensionar imagen', 'cambiar tamaño de imagen', 'escalar foto', 'dimensiones de imagen'],
   },
   width: 'Anchura (píxeles)',

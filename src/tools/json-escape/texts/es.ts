@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: 'Minificar',
-    inputLabel: 'JSON de entrada',
+    inputLabel: 'Entrada JSON',
     placeholder: 'Pega el JSON que quieres minificar…',
   },
   failure: 'No se ha podido procesar: revisa el texto',

@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: 'Minifier',
-    inputLabel: 'JSON à minifier',
+    inputLabel: 'Entrée JSON',
     placeholder: 'Collez le JSON à minifier…',
   },
   failure: 'Échec du traitement : vérifiez votre saisie',

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'JSON – Escape, unescape e minimizzazione',
+    title: 'Escape e minimizzazione JSON',
     description:
       'Applica l’escape a un testo per usarlo in una stringa JSON, rimuovilo o elimina gli spazi superflui da un JSON.',
     keywords: ['escape JSON', 'unescape JSON', 'minimizzare JSON', 'stringa JSON'],
@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: 'Minimizza',
-    inputLabel: 'JSON da minimizzare',
+    inputLabel: 'Input JSON',
     placeholder: 'Incolla il JSON da minimizzare…',
   },
   failure: 'Elaborazione non riuscita: controlla il testo',

@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: '圧縮',
-    inputLabel: '圧縮するJSON',
+    inputLabel: 'JSON入力',
     placeholder: '圧縮するJSONを貼り付け…',
   },
   failure: '処理できませんでした。入力内容を確認してください',

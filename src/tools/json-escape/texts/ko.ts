@@ -8,15 +8,15 @@ export default {
     keywords: ['JSON 이스케이프', 'JSON 언이스케이프', 'JSON 압축', 'JSON 문자열'],
   },
   escape: {
-    placeholder: '이스케이프할 텍스트를 붙여 넣으세요…',
+    placeholder: '이스케이프할 텍스트를 붙여넣으세요…',
   },
   unescape: {
-    placeholder: '이스케이프된 문자열을 붙여 넣으세요…',
+    placeholder: '이스케이프된 문자열을 붙여넣으세요…',
   },
   compress: {
     label: '압축',
-    inputLabel: '압축할 JSON',
-    placeholder: '압축할 JSON을 붙여 넣으세요…',
+    inputLabel: 'JSON 입력',
+    placeholder: '압축할 JSON을 붙여넣으세요…',
   },
   failure: '처리하지 못했습니다. 입력 내용을 확인하세요',
 } satisfies Texts;

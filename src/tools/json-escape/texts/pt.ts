@@ -15,7 +15,7 @@ export default {
   },
   compress: {
     label: 'Minificar',
-    inputLabel: 'JSON a minificar',
+    inputLabel: 'Entrada JSON',
     placeholder: 'Cole o JSON a minificar…',
   },
   failure: 'Não foi possível processar: verifique o texto',

@@ -5,11 +5,11 @@ const texts = {
     keywords: ['JSON to TypeScript', 'TypeScript interface', 'JSON types', 'generate interfaces'],
   },
   rootName: 'Root interface name',
-  input: 'JSON input',
+  input: 'Input JSON',
   convert: 'Convert to TypeScript',
   output: 'TypeScript output',
   outputHint: 'TypeScript interfaces will appear here…',
-  blank: 'Enter some JSON first',
+  blank: 'Please enter some JSON',
   invalid: 'Invalid JSON: {reason}',
 };
 

@@ -7,7 +7,7 @@ export default {
     keywords: ['JSON TypeScript変換', 'TypeScriptインターフェース', 'JSON型定義', '型定義生成'],
   },
   rootName: 'ルートのインターフェース名',
-  input: 'JSONを入力',
+  input: 'JSON入力',
   convert: 'TypeScriptに変換',
   output: 'TypeScript出力',
   outputHint: 'TypeScriptのインターフェースがここに表示されます…',

@@ -13,7 +13,7 @@ export default {
   invalid: 'Formato de JWT no válido',
   expired: 'Caducado',
   unexpired: 'No ha caducado',
-  header: 'Encabezado',
+  header: 'Cabecera',
   payload: 'Carga útil',
   signature: 'Firma',
   privacy: 'La decodificación se hace en tu dispositivo. La herramienta no verifica la firma.',

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Décodeur JWT – En-tête, contenu et expiration',
+    title: 'Décodeur JWT – En-tête, charge utile et expiration',
     description:
-      'Lisez l’en-tête et le contenu d’un JSON Web Token et voyez s’il a expiré. Le jeton reste sur votre appareil.',
+      'Lisez l’en-tête et la charge utile d’un JSON Web Token et voyez s’il a expiré. Le jeton reste sur votre appareil.',
     keywords: ['décodeur JWT', 'JSON Web Token', 'décoder un jeton JWT', 'payload JWT'],
   },
   token: 'Jeton JWT',

@@ -13,7 +13,7 @@ export default {
   expired: '已過期',
   unexpired: '尚未過期',
   header: '標頭',
-  payload: '酬載',
+  payload: '承載資料',
   signature: '簽章',
   privacy: '權杖只在裝置上解碼。此工具不會驗證簽章。',
 } satisfies Texts;

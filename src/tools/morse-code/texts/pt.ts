@@ -13,7 +13,7 @@ export default {
   decode: {
     label: 'Morse → Texto',
     inputLabel: 'Código Morse a descodificar',
-    placeholder: 'Introduza código Morse, p. ex. .... . .-.. .-.. --- / .-- --- .-. .-.. -..',
+    placeholder: 'Introduza código Morse, p. ex., .... . .-.. .-.. --- / .-- --- .-. .-.. -..',
     heading: 'Texto descodificado',
     failure: 'Não foi possível descodificar: o código Morse não é válido',
   },

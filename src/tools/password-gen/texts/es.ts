@@ -17,5 +17,5 @@ export default {
   },
   available: 'Disponibles: ',
   generate: 'Generar 5 contraseñas nuevas',
-  note: 'Generadas en tu navegador con {call}: las contraseñas nunca salen de tu dispositivo',
+  note: 'Generadas en tu navegador con {call} — las contraseñas nunca salen de tu dispositivo',
 } satisfies Texts;

@@ -16,5 +16,5 @@ export default {
   },
   available: 'Disponibili: ',
   generate: 'Genera 5 nuove password',
-  note: 'Generate nel browser con {call}: le password non lasciano mai il tuo dispositivo',
+  note: 'Generate nel tuo browser con {call} — le password non lasciano mai il dispositivo',
 } satisfies Texts;

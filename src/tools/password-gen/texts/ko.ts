@@ -10,10 +10,10 @@ export default {
   heading: '생성된 비밀번호',
   generating: '비밀번호 생성 중…',
   length: '비밀번호 길이: {length}',
-  symbolSet: '특수문자 범위',
+  symbolSet: '특수 문자 범위',
   symbolSets: {
-    common: '일반 특수문자(권장)',
-    extended: '확장 특수문자',
+    common: '일반 특수 문자(권장)',
+    extended: '확장 특수 문자',
   },
   available: '사용 문자: ',
   generate: '새 비밀번호 5개 생성',

@@ -17,5 +17,5 @@ export default {
   },
   available: 'Disponíveis: ',
   generate: 'Gerar 5 novas palavras-passe',
-  note: 'Geradas no navegador com {call} — as palavras-passe nunca saem do dispositivo',
+  note: 'Geradas no seu navegador com {call} — as palavras-passe nunca saem do dispositivo',
 } satisfies Texts;

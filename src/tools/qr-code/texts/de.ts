@@ -19,7 +19,7 @@ export default {
     hint: 'Vok-QR-Nachrichten sind endzuende verschlüsselt. Nur das Gerät, das den Einblicke-Code erstellt hat, kann eine QR-Nachricht einmal öffnen. Das Wechseln der Modus versteckt sensible Inhalte und beendet die Kamera.',
     loading: 'Vok-Verschlüsselung wird geladen…',
   },
-  loadingFailed: 'Dieser Bereich konnte nicht geladen werden. Laden Sie die Seite neu.',
+  loadingFailed: 'Ein Teil dieses Werkzeugs wurde nicht geladen. Laden Sie die Seite neu.',
   form: {
     label: 'Text oder URL',
     size: 'Größe',

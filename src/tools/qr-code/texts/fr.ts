@@ -19,7 +19,7 @@ export default {
     hint: "Les messages Vok QR sont chiffrés de bout en bout. Seul le dispositif qui a créé le code de boîte d'entrée peut ouvrir un message QR, une seule fois. Changer de mode cache le contenu sensible et arrête la caméra.",
     loading: 'Chargement du chiffrement Vok…',
   },
-  loadingFailed: 'Impossible de charger cette section. Rechargez la page pour réessayer.',
+  loadingFailed: 'Une partie de cet outil n’a pas pu être chargée. Rechargez la page pour réessayer.',
   form: {
     label: 'Texte ou URL',
     size: 'Taille',

@@ -19,7 +19,7 @@ export default {
     hint: "I messaggi Vok QR sono criptati in maniera end-to-end. Solo il dispositivo che ha creato il codice per l'inbox può aprire un messaggio QR, una sola volta. Cambiare modalità nasconde il contenuto sensibile e disattiva la telecamera.",
     loading: 'Caricamento della cifratura Vok…',
   },
-  loadingFailed: 'Impossibile caricare questa sezione. Ricarica la pagina per riprovare.',
+  loadingFailed: 'Una parte di questo strumento non è stata caricata. Ricarica la pagina per riprovare.',
   form: {
     label: 'Testo o URL',
     size: 'Dimensione',

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'QRコード作成 – PNG画像で保存',
+    title: 'QRコード生成 – PNG画像で保存',
     description: 'URLやテキストからQRコードを作成し、PNG画像として保存できます。処理はデバイス上で完結します。',
     keywords: ['QRコード作成', 'QRコード生成', 'QRコードPNG', 'URLをQRコードに'],
   },
@@ -18,7 +18,7 @@ export default {
     hint: 'Vok QRメッセージは端末間で暗号化されています。インボックスコードを作成したデバイスだけが、一度限り、QRメッセージを開くことができます。モードの切り替えはセンシティブなコンテンツを非表示にし、カメラの動作を停止します。',
     loading: 'Vok暗号化機能を読み込み中…',
   },
-  loadingFailed: 'この機能を読み込めませんでした。ページを再読み込みしてください。',
+  loadingFailed: 'ツールの一部を読み込めませんでした。ページを再読み込みしてください。',
   form: {
     label: 'テキストまたはURL',
     size: 'サイズ',

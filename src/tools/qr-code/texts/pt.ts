@@ -19,7 +19,7 @@ export default {
     hint: 'As mensagens Vok QR são criptografadas em ponto final. Apenas o dispositivo que criou o código do inbox pode abrir uma mensagem QR, uma única vez. Alterar o modo oculta o conteúdo sensível e desativa a câmara.',
     loading: 'A carregar a cifra Vok…',
   },
-  loadingFailed: 'Não foi possível carregar esta secção. Recarregue a página para tentar de novo.',
+  loadingFailed: 'Uma parte desta ferramenta não foi carregada. Recarregue a página para tentar novamente.',
   form: {
     label: 'Texto ou URL',
     size: 'Tamanho',

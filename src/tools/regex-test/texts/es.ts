@@ -7,7 +7,7 @@ export default {
     keywords: ['probador de regex', 'expresión regular', 'coincidencias de regex', 'probar regex'],
   },
   pattern: 'Expresión regular',
-  patternPlaceholder: 'p. ej. \\d{3}-\\d{4}',
+  patternPlaceholder: 'p. ej., \\d{3}-\\d{4}',
   flags: 'Indicadores',
   flagNames: {g: 'Global', i: 'Ignorar mayúsculas', m: 'Multilínea', s: 'Dotall'},
   text: 'Texto de prueba',
@@ -17,6 +17,6 @@ export default {
   details: 'Detalles de las coincidencias',
   match: 'Índice {index}: {text}',
   groups: 'Grupos: [{groups}]',
-  timeout: 'La expresión tardó más de 250 ms y se detuvo para que la aplicación siga respondiendo.',
-  failed: 'No se pudo ejecutar la expresión.',
+  timeout: 'La expresión ha tardado más de 250 ms y se ha detenido para que la app siga respondiendo.',
+  failed: 'No se ha podido ejecutar la expresión.',
 } satisfies Texts;

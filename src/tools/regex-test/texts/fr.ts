@@ -2,13 +2,13 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Testeur de regex – Les correspondances en direct',
+    title: 'Testeur d’expressions régulières – Résultats en direct',
     description:
       'Testez une expression régulière sur votre texte et voyez chaque correspondance surlignée pendant la saisie.',
     keywords: ['testeur de regex', 'expression régulière', 'correspondance regex', 'tester une regex'],
   },
   pattern: 'Expression régulière',
-  patternPlaceholder: 'ex. \\d{3}-\\d{4}',
+  patternPlaceholder: 'p. ex. \\d{3}-\\d{4}',
   flags: 'Options',
   flagNames: {g: 'Global', i: 'Ignorer la casse', m: 'Multiligne', s: 'Dotall'},
   text: 'Texte de test',

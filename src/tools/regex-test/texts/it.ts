@@ -2,12 +2,12 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Verifica regex – Le corrispondenze mentre scrivi',
+    title: 'Verifica di espressioni regolari – Risultati mentre scrivi',
     description: 'Prova un’espressione regolare sul tuo testo e guarda ogni corrispondenza evidenziata mentre scrivi.',
     keywords: ['verifica regex', 'espressione regolare', 'corrispondenze regex', 'testare regex'],
   },
   pattern: 'Espressione regolare',
-  patternPlaceholder: 'es. \\d{3}-\\d{4}',
+  patternPlaceholder: 'ad es. \\d{3}-\\d{4}',
   flags: 'Flag',
   flagNames: {g: 'Globale', i: 'Ignora maiuscole', m: 'Multiriga', s: 'Dotall'},
   text: 'Testo di prova',

@@ -7,7 +7,7 @@ export default {
     keywords: ['teste de regex', 'expressão regular', 'correspondências de regex', 'testar regex'],
   },
   pattern: 'Expressão regular',
-  patternPlaceholder: 'p. ex. \\d{3}-\\d{4}',
+  patternPlaceholder: 'p. ex., \\d{3}-\\d{4}',
   flags: 'Modificadores',
   flagNames: {g: 'Global', i: 'Ignorar maiúsculas', m: 'Multilinha', s: 'Dotall'},
   text: 'Texto de teste',

@@ -17,6 +17,6 @@ export default {
   details: '比對詳情',
   match: '位置 {index}: {text}',
   groups: '群組: [{groups}]',
-  timeout: '執行時間超過 250 ms，已中止以免應用程式沒有回應。',
+  timeout: '執行時間超過 250 ms，已中止以免 App 沒有回應。',
   failed: '無法執行此正規表示式。',
 } satisfies Texts;

@@ -8,7 +8,7 @@ export default {
   },
   original: {label: '원본 텍스트', placeholder: '원본 텍스트를 붙여넣으세요…'},
   changed: {label: '변경된 텍스트', placeholder: '변경된 텍스트를 붙여넣으세요…'},
-  hint: '어느 한쪽이 바뀌면 비교 결과가 자동으로 갱신됩니다.',
+  hint: '어느 한쪽이 바뀌면 비교 결과가 자동으로 업데이트됩니다.',
   clearBoth: '모두 지우기',
   tooManyLines: '각 텍스트는 최대 1,000줄까지 비교할 수 있습니다.',
 } satisfies Texts;

@@ -2,9 +2,9 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Convertitore di unità – 234 unità e 100 calcolatori',
+    title: 'Convertitore di unità – 234 unità e 100 calcolatrici',
     description:
-      'Converti lunghezza, peso, temperatura, potenza e altro, con calcolatori per la vita quotidiana, il raffreddamento e i data center.',
+      'Converti lunghezza, peso, temperatura, potenza e altro, con calcolatrici per la vita quotidiana, il raffreddamento e i data center.',
     keywords: [
       'convertitore di unità',
       'convertitore di misure',

@@ -8,7 +8,7 @@ export default {
   },
   decode: {
     inputLabel: 'Sequência de bytes UTF-8',
-    placeholder: 'Introduza bytes em hexadecimal, p. ex. 48 65 6C 6C 6F…',
+    placeholder: 'Introduza bytes em hexadecimal, p. ex., 48 65 6C 6C 6F…',
     failure: 'Não foi possível descodificar: a sequência de bytes UTF-8 não é válida',
   },
 } satisfies Texts;

@@ -43,7 +43,7 @@ export default {
     warning:
       'Wenn Sie neu beginnen, wird der aktuelle Schlüssel vernichtet. Ein bereits gesendeter Empfangs-QR funktioniert dann nicht mehr.',
     discard: 'Verwerfen und neu beginnen',
-    keep: 'Vorgang behalten',
+    keep: 'Vorgang fortsetzen',
     failed: 'Der aktuelle einweg-Schlüssel konnte nicht sicher verworfen werden. Versuchen Sie es erneut.',
   },
   steps: {
@@ -65,7 +65,7 @@ export default {
     nextHint: 'Hier öffnen Sie ihn, ohne neuen Empfangs-QR',
     nextButton: 'Nachricht importieren',
     image: 'Einmaliger Empfangs-QR-Code',
-    hint: 'Senden Sie diesen Empfangs-QR an die andere Person. Ihre Nachricht läuft zur selben Zeit ab wie der Code; die 24 Stunden beginnen nicht neu. Kommen Sie hierher zurück, sobald Sie den Nachrichten-QR erhalten.',
+    hint: 'Senden Sie diesen Empfangs-QR an die andere Person. Deren Nachricht läuft zur selben Zeit ab wie der Code; die 24 Stunden beginnen nicht neu. Kommen Sie hierher zurück, sobald Sie den Nachrichten-QR erhalten.',
   },
   open: {
     heading: 'Erhaltenen Nachrichten-QR importieren',
@@ -141,7 +141,7 @@ export default {
     link: 'Vok QR auf der Website öffnen',
     afterLink: '. Zum Laden der Seite ist eine Verbindung nötig; ver- und entschlüsselt wird nur auf dem Gerät.',
     screenshots:
-      'iOS blendet den Inhalt aus, wenn das System ein Bildschirmfoto oder eine Aufnahme meldet. Android sperrt Screenshots und unsichere Displays durch ein geschütztes Fenster. Die Website kann Screenshots nicht verhindern, und keine Plattform verhindert, dass ein anderes Gerät den Bildschirm fotografiert.',
+      'iOS blendet den Inhalt aus, wenn das System einen Screenshot oder eine Aufnahme meldet. Android sperrt Screenshots und unsichere Displays durch ein geschütztes Fenster. Die Website kann Screenshots nicht verhindern, und keine Plattform verhindert, dass ein anderes Gerät den Bildschirm fotografiert.',
   },
   errors: {
     INVALID_INBOX: 'Dies ist kein gültiger einmaliger Schreibraum-Code',

@@ -13,7 +13,7 @@ export default {
     headingQrOnly: 'Invia o ricevi un messaggio Vok QR',
     link: {
       title: 'Invia un link',
-      hint: 'Serve internet. Il destinatario può leggerlo una volta nel browser, senza l’app.',
+      hint: 'Serve Internet. Il destinatario può leggerlo una volta nel browser, senza l’app.',
     },
     send: {
       title: 'Invia a un dispositivo specifico',

@@ -30,7 +30,7 @@ export default {
     keychain: "Receiving keys are protected by this device's Keychain",
     starting: 'A iniciar o armazenamento seguro…',
     failed:
-      'Não foi possível iniciar o armazenamento seguro, pelo que a receção está temporariamente desativada. Reinicie a aplicação para tentar de novo.',
+      'Não foi possível iniciar o armazenamento seguro, pelo que a receção está temporariamente desativada. Reinicie a aplicação para tentar novamente.',
   },
   journey: {
     receive: 'Receber um segredo',

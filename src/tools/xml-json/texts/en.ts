@@ -4,7 +4,7 @@ const texts = {
     description: 'Convert XML to JSON and JSON to XML, attributes included. Your data stays on your device.',
     keywords: ['XML to JSON', 'JSON to XML', 'XML converter', 'XML attributes'],
   },
-  input: '{format} input',
+  input: 'Input {format}',
   convert: 'Convert',
   output: '{format} output',
   failed: 'Conversion failed: {reason}',
