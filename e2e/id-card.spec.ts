@@ -44,6 +44,7 @@ async function expectCorners(page: Page, fractions: number[]) {
 async function print(page: Page, places: [number, number][]) {
   await button(page, 'Create single-page PDF').click();
   await expect(page.getByText('Your single-page PDF is ready.')).toBeInViewport();
+  await expect(button(page, 'Save PDF')).toBeFocused();
   const {name, bytes} = await saveImage(page);
   const objects = (await PDFDocument.load(bytes)).context.enumerateIndirectObjects().map(([, object]) => object);
   const streams = objects.filter((object) => object instanceof PDFRawStream);

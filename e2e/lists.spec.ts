@@ -90,6 +90,8 @@ test('favourites follow the star in every language and document', async ({page, 
   await back(other).click();
   await expect(other.locator('article')).toHaveCount(1);
   expect(await other.evaluate(() => localStorage.getItem('quorvane.favorite-tools.v1'))).toBe('["unknown","qr-code"]');
+  await other.getByRole('button', {name: 'Aus Favoriten entfernen'}).press('Enter');
+  await expect(other.locator('.favorites-empty a')).toBeFocused();
 });
 
 test('without storage every screen stands and every link leads on', async ({page}) => {

@@ -69,6 +69,7 @@ test('a message is received once: past a wrong and an altered capsule, reloads a
   await button(page, 'Import a different secret QR').click();
   await pick(page, await paintQr(page, capsule, {width: 1600, isPhoto: true}));
   await expect(page.getByText(texts.open.announcement)).toBeAttached();
+  await expect(page.getByRole('heading', {name: 'Open the returned secret'})).toBeFocused();
   const tabs = [page, await context.newPage()];
   for (const tab of tabs) await visit(tab, '/en/tools/vok-qr/');
   await context.clock.install();

@@ -1,4 +1,5 @@
 import {Star} from 'lucide-react';
+import {useLayoutEffect, useRef} from 'react';
 import texts from '#texts/browser';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useFavoriteTools} from '../shell/favorites.tsx';
@@ -12,6 +13,7 @@ export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
   const {favoriteSlugs, isReady} = useFavoriteTools();
   useToolListView(isReady);
   const favorites = favoriteSlugs.flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
+  const list = useFocusAfterRemoval(favorites);
 
   if (!isReady) {
     return (
@@ -22,7 +24,7 @@ export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
   }
   if (!favorites.length) {
     return (
-      <div className="app-empty favorites-empty">
+      <div ref={list} className="app-empty favorites-empty">
         <Star size={28} />
         <div>
           <h2>{texts.noFavorites}</h2>
@@ -34,5 +36,19 @@ export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
       </div>
     );
   }
-  return <ToolGrid tools={favorites} />;
+  return <ToolGrid ref={list} tools={favorites} />;
+}
+
+/** A card that goes takes the focus with it. The link that stands in its place gets it, or else the last one. */
+function useFocusAfterRemoval(favorites: ToolEntry[]) {
+  const list = useRef<HTMLDivElement>(null);
+  const shown = useRef(favorites);
+  useLayoutEffect(() => {
+    const place = shown.current.findIndex((tool) => !favorites.includes(tool));
+    shown.current = favorites;
+    if (place < 0 || document.activeElement !== document.body) return;
+    const links = [...list.current!.querySelectorAll('a')];
+    (links[place] ?? links.at(-1))?.focus({preventScroll: true});
+  });
+  return list;
 }

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import texts from '#texts/browser';
 import {fillText} from '../lib/fill-text.ts';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
@@ -11,11 +12,12 @@ type Props = {
   /** With a query, a card opens the place that the query names. */
   query?: string;
   searchExtras?: ToolSearchExtras;
+  ref?: Ref<HTMLDivElement>;
 };
 
-export function ToolGrid({tools, className = '', query = '', searchExtras = {}}: Props) {
+export function ToolGrid({tools, className = '', query = '', searchExtras = {}, ref}: Props) {
   return (
-    <div className={`tool-card-grid ${className}`.trim()}>
+    <div ref={ref} className={`tool-card-grid ${className}`.trim()}>
       {tools.map((tool) => {
         const match = findToolSearchTarget(query, searchExtras[tool.slug]);
         const description = match && fillText(texts.openDirectly, {label: match.label});

@@ -2,7 +2,6 @@
  * On its own page the PDF is made when it is first saved, shared or sent. For images from another app or tool a
  * button makes it, so that it can be looked at and named before it leaves.
  */
-import {useEffect, useRef} from 'react';
 import fileTexts from '#texts/files';
 import texts from '#texts/tools/image-to-pdf';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
@@ -13,6 +12,7 @@ import {OrderedFileList} from '../../forms/file-list/OrderedFileList.tsx';
 import {FileTaskOutcome} from '../../forms/file-task/FileTaskOutcome.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useKeptFocus} from '../../ui/use-kept-focus.ts';
 import {FILENAME} from './build-images-pdf.ts';
 import {PageSettingsFields} from './PageSettingsFields.tsx';
 import {useImagesPdf} from './use-images-pdf.ts';
@@ -24,7 +24,7 @@ export function ImageToPdfForm({preparedFile}: {preparedFile?: File}) {
   const sharedMode = useSharedImagesMode() || preparedFile !== undefined;
   const {task, list, settings, changeSettings, build} = useImagesPdf(preparedFile, sharedMode);
   const {busy, output} = task;
-  const form = useFocusAfterCreating(sharedMode && busy);
+  const form = useKeptFocus(sharedMode && busy, '.file-task-outcome button');
   const isEmpty = list.files.length === 0;
   const picker = {...texts.picker, accept: ACCEPT, multiple: true, disabled: busy, onFiles: list.add};
 
@@ -55,17 +55,4 @@ export function ImageToPdfForm({preparedFile}: {preparedFile?: File}) {
       <LocalProcessingNote note={texts.note} />
     </div>
   );
-}
-
-/** "Create PDF" loses the focus as it is disabled. It goes to what stands there afterwards, unless the user moved on. */
-function useFocusAfterCreating(isCreating: boolean) {
-  const form = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (!isCreating) return;
-    return () => {
-      if (document.activeElement !== document.body) return;
-      form.current?.querySelector<HTMLElement>('.file-task-outcome button')?.focus({preventScroll: true});
-    };
-  }, [isCreating]);
-  return form;
 }

@@ -26,5 +26,14 @@ export function useStepFocus(state: VokState) {
     const targets = TARGETS.map((selector) => workspace.current?.querySelector<HTMLElement>(selector));
     targets.find(Boolean)?.focus();
   }, [key, isWaiting]);
+
+  // Importing a capsule, or dropping it, takes the pressed control away within one step.
+  const isImported = state.position.receivedCapsulePayload !== '';
+  const wasImported = useRef(isImported);
+  useEffect(() => {
+    if (isImported === wasImported.current || state.busy) return;
+    wasImported.current = isImported;
+    if (document.activeElement === document.body) workspace.current?.querySelector('h2')?.focus({preventScroll: true});
+  }, [isImported, state.busy]);
   return workspace;
 }
