@@ -1,10 +1,10 @@
 /** The QR reader. For workers only: the pages' content policy lets no WebAssembly run. */
 import {prepareZXingModule, type ReaderOptions, readBarcodes} from 'zxing-wasm/reader';
+import type {Point} from '../canvas.ts';
 
 /** RGBA, rows from top to bottom. */
 export type Pixels = Pick<ImageData, 'data' | 'width' | 'height'>;
 
-export type Point = {x: number; y: number};
 export type QrCorners = Record<'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight', Point>;
 
 /** `bytes` are the symbol's content as it stands, not read as a text. */

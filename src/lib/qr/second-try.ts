@@ -2,7 +2,9 @@
  * Reads the pictures of a running camera. A dense code that is a little out of focus often fails as it is, and reads
  * once it is sharpened and enlarged; that takes several times as long, so it is tried only where it pays.
  */
-import type {Pixels, Point, QrSymbol} from './reader.ts';
+
+import type {Point} from '../canvas.ts';
+import type {Pixels, QrSymbol} from './reader.ts';
 
 const SHARPENING = 2;
 const ENLARGEMENT = 1.5;

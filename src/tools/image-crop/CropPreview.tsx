@@ -2,8 +2,16 @@
 
 import {type PointerEvent, useLayoutEffect, useRef} from 'react';
 import texts from '#texts/tools/image-crop';
-import {drawScaled, naturalSize, releaseCanvas, resetCanvas, type Size, wholeArea} from '../../lib/canvas.ts';
-import {type CropBox, type CropPreset, draggedBox, type Point, toImagePoint} from './crop-box.ts';
+import {
+  drawScaled,
+  naturalSize,
+  type Point,
+  releaseCanvas,
+  resetCanvas,
+  type Size,
+  wholeArea,
+} from '../../lib/canvas.ts';
+import {type CropBox, type CropPreset, draggedBox, toImagePoint} from './crop-box.ts';
 
 /** Small enough to be drawn afresh at every move of a drag. */
 const LARGEST_PREVIEW = {width: 880, height: 520};

@@ -1,17 +1,13 @@
 /** The geometry of a crop, in whole pixels of the image. A box is never empty and never leaves the image. */
-import type {Area, Size} from '../../lib/canvas.ts';
+import type {Area, Point, Size} from '../../lib/canvas.ts';
+import {clamp} from '../../lib/clamp.ts';
 
 export type CropBox = Area;
-
-/** A point lies between pixels, so it may lie on the image's far edge, where no box can start. */
-export type Point = {x: number; y: number};
 
 export const cropPresets = ['free', '1:1', '4:3', '16:9'] as const;
 export type CropPreset = (typeof cropPresets)[number];
 
 const CROP_ASPECT_RATIOS = {'1:1': 1, '4:3': 4 / 3, '16:9': 16 / 9};
-
-const clamp = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(value, highest));
 
 export function normalizeCropBox(box: CropBox, image: Size): CropBox {
   const x = clamp(Math.round(box.x), 0, image.width - 1);
@@ -21,7 +17,10 @@ export function normalizeCropBox(box: CropBox, image: Size): CropBox {
   return {x, y, width, height};
 }
 
-/** `shown` is where the whole image lies on the screen; a pointer beyond it is pinned to its edge. */
+/**
+ * `shown` is where the whole image lies on the screen; a pointer beyond it is pinned to its edge. A point lies between
+ * pixels, so it may lie on the far edge, where no box can start.
+ */
 export const toImagePoint = (pointer: Point, shown: Area, image: Size): Point => ({
   x: clamp(Math.round(((pointer.x - shown.x) / shown.width) * image.width), 0, image.width),
   y: clamp(Math.round(((pointer.y - shown.y) / shown.height) * image.height), 0, image.height),

@@ -1,5 +1,6 @@
 /** Undoes the perspective of a photographed rectangle. Plain arithmetic: a 2D canvas can shear, but not foreshorten. */
 import type {Area, Size} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
 import {type Corners, mapCorners} from '../side/corners.ts';
 
 type Pixels = Size & {data: Uint8ClampedArray};
@@ -51,8 +52,8 @@ function boxAround(corners: Corners): Area {
 
 /** Writes the opaque colour between four pixels to `target` at the offset `at`. Past an edge, the edge goes on. */
 function sampleBilinear({data, width, height}: Pixels, x: number, y: number, target: Uint8ClampedArray, at: number) {
-  const insideX = Math.max(0, Math.min(x, width - 1));
-  const insideY = Math.max(0, Math.min(y, height - 1));
+  const insideX = clamp(x, 0, width - 1);
+  const insideY = clamp(y, 0, height - 1);
   const column = Math.floor(insideX);
   const row = Math.floor(insideY);
   const across = insideX - column;

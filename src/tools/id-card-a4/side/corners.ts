@@ -1,5 +1,6 @@
 /** Where the card lies on its photo: four points, as fractions of the photo's width and height. */
 import type {Point} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
 
 /** Top left, top right, bottom right, bottom left. They always form a convex shape that turns clockwise on screen. */
 export type Corners = readonly [Point, Point, Point, Point];
@@ -19,8 +20,8 @@ export const mapCorners = (corners: Corners, change: (corner: Point, index: numb
 
 /** A point off the photo stays on its edge. Gives nothing where the shape would cross itself, cave in or go flat. */
 export function moveIdCardCorner(corners: Corners, index: number, {x, y}: Point) {
-  const onPhoto = (fraction: number) => Math.max(0, Math.min(fraction, 1));
-  const moved = mapCorners(corners, (corner, at) => (at === index ? {x: onPhoto(x), y: onPhoto(y)} : corner));
+  const onPhoto = {x: clamp(x, 0, 1), y: clamp(y, 0, 1)};
+  const moved = mapCorners(corners, (corner, at) => (at === index ? onPhoto : corner));
   const isConvex = moved.every((corner, at) => turn(corner, moved[(at + 1) % 4]!, moved[(at + 2) % 4]!) > LEAST_TURN);
   return isConvex ? moved : undefined;
 }

@@ -1,5 +1,6 @@
 /** All that the editor knows, and every change to it as a plain function from one state to the next. */
 import type {Point} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
 import type {Box} from '../../../lib/ocr/recognition.ts';
 import {boxBetween, mapRectToSources, type RedactionGroup} from '../picture/redaction.ts';
 import {computeStitchLayout, type EditorSource, type StitchLayout} from '../picture/stitch-layout.ts';
@@ -123,7 +124,7 @@ export const trimSource =
   (index: number, edge: Edge, typed: string): Edit =>
   (state) => {
     const source = state.sources[index]!;
-    const rows = Math.min(maxTrim(source, edge), Math.max(0, Math.round(Number(typed) || 0)));
+    const rows = clamp(Math.round(Number(typed) || 0), 0, maxTrim(source, edge));
     return showEdge(index, edge)(replaceSources(state, state.sources.with(index, {...source, [edge]: rows})));
   };
 

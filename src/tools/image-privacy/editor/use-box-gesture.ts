@@ -1,6 +1,7 @@
 /** Turns presses on the picture into corners and boxes. A finger that travels scrolls: the browser then cancels it. */
 import {type PointerEvent, useRef, useState} from 'react';
 import type {Point} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
 import {addArea, type Editor, tapCorner} from './editor-state.ts';
 
 type CanvasEvent = PointerEvent<HTMLCanvasElement>;
@@ -51,9 +52,8 @@ const isDrag = (press: PointerGesture, {clientX, clientY}: CanvasEvent) =>
 
 function toCanvasPoint({currentTarget: canvas, clientX, clientY}: CanvasEvent): Point {
   const shown = canvas.getBoundingClientRect();
-  const within = (value: number, most: number) => Math.min(most, Math.max(0, value));
   return {
-    x: within(((clientX - shown.left) * canvas.width) / shown.width, canvas.width),
-    y: within(((clientY - shown.top) * canvas.height) / shown.height, canvas.height),
+    x: clamp(((clientX - shown.left) * canvas.width) / shown.width, 0, canvas.width),
+    y: clamp(((clientY - shown.top) * canvas.height) / shown.height, 0, canvas.height),
   };
 }

@@ -1,5 +1,6 @@
 /** A long picture is searched in overlapping tiles. This is their arithmetic: where they lie, and how findings add up. */
 import type {Size} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
 import type {Box} from '../../../lib/ocr/recognition.ts';
 import {boxAroundAll, type PrivacyCandidate} from './match-recognition.ts';
 
@@ -34,7 +35,7 @@ export function planTiles(picture: Size): Tile[] {
 
 /** A tile's finding in the picture's pixels, with a margin that takes in what the recogniser left out of its box. */
 export function placeInPicture(found: PrivacyCandidate, {top, scale}: Tile, picture: Size): PrivacyCandidate {
-  const margin = Math.max(3, Math.min(10, 0.16 * (found.bottom - found.top)));
+  const margin = clamp(0.16 * (found.bottom - found.top), 3, 10);
   return {
     kind: found.kind,
     left: Math.max(0, Math.floor((found.left - margin) / scale)),

@@ -1,6 +1,8 @@
 /** Which part of the camera's picture is read, and what to tell the user about the code's place in it. */
 import texts from '#texts/tools/optical-transfer';
-import type {Point, QrCorners} from '../../../lib/qr/reader.ts';
+import type {Point} from '../../../lib/canvas.ts';
+import {clamp} from '../../../lib/clamp.ts';
+import type {QrCorners} from '../../../lib/qr/reader.ts';
 
 /** Of the picture's shorter side. The guide frame in `optical-transfer.css` shows the same square. */
 const CROP_SHARE = 0.88;
@@ -21,7 +23,7 @@ export function captureSquare(width: number, height: number) {
     x: Math.floor((width - side) / 2),
     y: Math.floor((height - side) / 2),
     side,
-    outputSide: Math.max(1, Math.min(MAX_OUTPUT_SIDE, side)),
+    outputSide: clamp(side, 1, MAX_OUTPUT_SIDE),
   };
 }
 

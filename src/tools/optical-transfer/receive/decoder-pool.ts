@@ -2,6 +2,8 @@
  * The workers that read camera pictures. Each takes one picture at a time and nothing is queued: a picture that has to
  * wait is worth less than the next one. A worker that fails is replaced, but not for ever.
  */
+
+import {clamp} from '../../../lib/clamp.ts';
 import type {Pixels, QrCorners} from '../../../lib/qr/reader.ts';
 import type {DecodeMessage, InitMessage, WorkerReply} from '../../../workers/optical-qr-worker.ts';
 
@@ -104,7 +106,7 @@ export class OpticalDecoderPool {
 
   /** Shrinking ends no worker: an idle one costs little, and is there at once when it is needed again. */
   resize(size: number) {
-    const targetSize = Math.min(this.maximumSize, Math.max(1, Math.floor(size)));
+    const targetSize = clamp(Math.floor(size), 1, this.maximumSize);
     if (targetSize === this.targetSize) return;
     this.targetSize = targetSize;
     this.maxWorkerStarts = Math.max(this.maxWorkerStarts, STARTS_PER_WORKER * targetSize);

@@ -1,4 +1,5 @@
 /** How many workers it takes to keep up with the camera. More than that would only warm the phone. */
+import {clamp} from '../../../lib/clamp.ts';
 
 const MIN_POOL_SIZE = 2;
 export const MAX_POOL_SIZE = 4;
@@ -17,7 +18,7 @@ export type PoolLoad = {
 
 /** One step at a time, and with a gap between the two thresholds, so that the size doesn't swing. */
 export function chooseDecoderPoolSize(load: PoolLoad & {current: number; cameraFps: number}) {
-  const size = Math.min(MAX_POOL_SIZE, Math.max(MIN_POOL_SIZE, Math.floor(load.current)));
+  const size = clamp(Math.floor(load.current), MIN_POOL_SIZE, MAX_POOL_SIZE);
   if (load.sampleCount < MIN_SAMPLES) return size;
   const cameraFps = Math.min(MAX_CAMERA_FPS, load.cameraFps || MAX_CAMERA_FPS);
   const fpsOf = (workers: number) => (workers * 1000) / Math.max(1, load.averageDecodeMs);
