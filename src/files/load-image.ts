@@ -1,5 +1,6 @@
 /** Turns image files into pictures that can be drawn, with the phone's help where the web view lacks a decoder. */
 
+import {readBytes} from '../lib/bytes.ts';
 import {encodeCanvas, fillWhite, naturalSize, withCanvas} from '../lib/canvas.ts';
 import {errorCode} from '../lib/error-code.ts';
 import {isCutOffImage} from './cut-off-image.ts';
@@ -42,12 +43,12 @@ export async function imageToJpeg(file: Blob, quality = 0.92): Promise<JpegImage
     return encodeCanvas(context.canvas, 'image/jpeg', quality);
   });
   if (!blob) throw new Error('IMAGE_EXPORT_FAILED');
-  return {bytes: new Uint8Array(await blob.arrayBuffer()), ...size};
+  return {bytes: await readBytes(blob), ...size};
 }
 
 async function refuseCutOff(file: Blob) {
-  const bytes = await file.arrayBuffer().catch(() => undefined); // the file may be gone since it was picked
-  if (!bytes || isCutOffImage(new Uint8Array(bytes))) throw new Error('IMAGE_DECODE_FAILED');
+  const bytes = await readBytes(file).catch(() => undefined); // the file may be gone since it was picked
+  if (!bytes || isCutOffImage(bytes)) throw new Error('IMAGE_DECODE_FAILED');
 }
 
 const decode = (address: string) =>

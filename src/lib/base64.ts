@@ -22,3 +22,6 @@ export const bytesToBase64Url = (bytes: Uint8Array) =>
 
 /** Takes the standard alphabet and padding too. */
 export const base64UrlToBytes = (text: string) => base64ToBytes(text.replaceAll('-', '+').replaceAll('_', '/'));
+
+/** What follows the comma in "data:image/png;base64,…". */
+export const base64OfDataUrl = (address: string) => address.slice(address.indexOf(',') + 1);

@@ -1,5 +1,6 @@
 /** Moves a file to the phone's shell, piece by piece, so that no more than one piece is ever held in memory. */
 import {Capacitor} from '@capacitor/core';
+import {base64OfDataUrl} from '../../lib/base64.ts';
 import {downloadFileName} from '../file-names.ts';
 import type {OutputFileResult} from '../file-output.ts';
 import {MAX_TOTAL_SIZE} from '../file-sizes.ts';
@@ -64,10 +65,7 @@ const discard = (sessionId: string) => vokNative.cancelFileShare({sessionId}).ca
 const readBase64 = (piece: Blob) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
-    reader.onload = () => {
-      const address = reader.result as string; // data:application/octet-stream;base64,…
-      resolve(address.slice(address.indexOf(',') + 1));
-    };
+    reader.onload = () => resolve(base64OfDataUrl(reader.result as string));
     reader.onerror = () => reject(reader.error);
     reader.readAsDataURL(piece);
   });

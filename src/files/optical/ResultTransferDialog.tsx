@@ -2,6 +2,7 @@
 
 import {type RefObject, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import texts from '#texts/files/optical';
+import {readBytes} from '../../lib/bytes.ts';
 import {resetCanvas} from '../../lib/canvas.ts';
 import {websiteBase} from '../../lib/website.ts';
 import {Button} from '../../ui/Button.tsx';
@@ -51,7 +52,7 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
   useEffect(() => {
     const life = new AbortController();
     const play = async () => {
-      const file = {name: filename, type: blob.type, bytes: new Uint8Array(await blob.arrayBuffer())};
+      const file = {name: filename, type: blob.type, bytes: await readBytes(blob)};
       const sender = await createOpticalFountainSender(file, buildRelay);
       let sequence = 0;
       let due = 0;

@@ -1,4 +1,6 @@
 /** Turns a file into an endless row of frames: first its blocks in order, then combinations of them. */
+
+import {randomBytes} from '../../lib/bytes.ts';
 import {buildOpticalEnvelope, type OpticalFile} from './envelope.ts';
 import {OpticalFountainEncoder} from './fountain.ts';
 import {fnv1a32, type OpticalRelay, writeOpticalFrame} from './frame.ts';
@@ -29,7 +31,7 @@ export async function createOpticalFountainSender(
     blockBytes: BLOCK_BYTES,
     totalBytes: envelope.length,
     payloadHash: fnv1a32(envelope),
-    feedbackToken: crypto.getRandomValues(new Uint8Array(16)),
+    feedbackToken: randomBytes(16),
     feedbackRelay: relay,
   };
   return {

@@ -1,5 +1,6 @@
 /** Reads and writes PDF documents. Reach it by `loadPdfLibrary`: an import would bring the library with the page. */
 import {PDFDocument} from '@cantoo/pdf-lib';
+import {readBytes} from '../../lib/bytes.ts';
 import {hasAllPages, isCutOff} from './damage.ts';
 import {copyOwnPages} from './page-copy.ts';
 import type {PageRectangle, PageSize} from './pdf.ts';
@@ -11,7 +12,7 @@ const OBJECTS_PER_PAUSE = 400;
 
 /** Rejects a file that is no PDF, is encrypted or is damaged: better none than one with parts missing. */
 export async function readPdf(file: Blob) {
-  const bytes = new Uint8Array(await file.arrayBuffer());
+  const bytes = await readBytes(file);
   if (isCutOff(bytes)) throw new Error('PDF_CUT_OFF');
   const source = await PDFDocument.load(bytes, {
     throwOnInvalidObject: true,

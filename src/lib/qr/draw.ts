@@ -1,6 +1,6 @@
 /** Draws a text as a QR code that can be saved and sent on. */
 import {encodeQR} from 'qr';
-import {base64ToBytes} from '../base64.ts';
+import {base64OfDataUrl, base64ToBytes} from '../base64.ts';
 import {createCanvas, fillWhite, releaseCanvas} from '../canvas.ts';
 
 const QUIET_ZONE = 2;
@@ -30,5 +30,4 @@ export function drawQrCode(text: string, {width, dark}: {width: number; dark: st
 }
 
 /** The file behind an address that `drawQrCode` gave. */
-export const qrCodeBlob = (address: string) =>
-  new Blob([base64ToBytes(address.slice(address.indexOf(',') + 1))], {type: 'image/png'});
+export const qrCodeBlob = (address: string) => new Blob([base64ToBytes(base64OfDataUrl(address))], {type: 'image/png'});

@@ -4,6 +4,7 @@
  * all codes can open the note.
  */
 import {bytesToBase64Url} from '../../lib/base64.ts';
+import {randomBytes} from '../../lib/bytes.ts';
 import {encodeUtf8} from '../../lib/utf8.ts';
 
 export type OneTimeNotePayload = {version: 1; byteLength: number; ciphertext: string; iv: string; salt: string};
@@ -15,8 +16,6 @@ const CODE_LENGTH = 10;
 /** Bytes from here on are skipped; they would favour the alphabet's first symbols. */
 const FAIR_BYTE_LIMIT = 256 - (256 % ALPHABET.length);
 const KEY_ITERATIONS = 150_000;
-
-const randomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
 
 /** `code` is written as people see it, "ABCDE-FGHJK"; key and id are made from it without the hyphen. */
 export async function sealNote(note: Uint8Array<ArrayBuffer>): Promise<{code: string; request: OneTimeNoteRequest}> {

@@ -4,6 +4,7 @@ import texts from '#texts/tools/qr-reader';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
 import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
 import {naturalSize, type Size} from '../../lib/canvas.ts';
+import {objectUrlUntil} from '../../lib/object-url.ts';
 import {findQrText} from '../../lib/qr/still-picture.ts';
 import {useLatestRun} from '../../ui/use-latest-run.ts';
 
@@ -25,9 +26,7 @@ export function useQrReading() {
 
   async function loadAndShow(file: File, signal: AbortSignal) {
     const image = await loadImage(file);
-    signal.throwIfAborted();
-    const address = URL.createObjectURL(file);
-    signal.addEventListener('abort', () => URL.revokeObjectURL(address));
+    const address = objectUrlUntil(signal, file);
     update({preview: {file, address, ...naturalSize(image)}});
     return image;
   }

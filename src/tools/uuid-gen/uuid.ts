@@ -1,4 +1,6 @@
 /** Random UUIDs (version 4 of RFC 4122), always from the platform's secure source. */
+
+import {randomBytes} from '../../lib/bytes.ts';
 import {bytesToHex} from '../../lib/hex.ts';
 
 const formatters = {
@@ -18,7 +20,7 @@ export const generateUuids = (count: number, format: UuidFormat) =>
 
 /** RFC 4122, section 4.4: all bits are random but the six that tell version and variant. */
 function uuidFromRandomBytes() {
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  const bytes = randomBytes(16);
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;
   bytes[8] = (bytes[8]! & 0x3f) | 0x80;
   const digits = bytesToHex(bytes);

@@ -1,6 +1,7 @@
 /** The sheet as one picture that covers an A4 page, so that no reader can lift the watermark off the cards. */
 import {bytesToBlob} from '../../../files/file-output.ts';
 import {loadPdfLibrary, PDF_TYPE} from '../../../files/pdf/pdf.ts';
+import {readBytes} from '../../../lib/bytes.ts';
 import {encodeCanvas, releaseCanvas} from '../../../lib/canvas.ts';
 import type {Sides} from '../side/side.ts';
 import {composeIdCardSheet, IdCardSheetLayout} from './compose.ts';
@@ -20,6 +21,6 @@ export async function exportIdCardPdf(sides: Sides, mark: string) {
 
   const {width, height} = IdCardSheetLayout.sheet;
   const pdf = await createPdf();
-  await pdf.addJpegPage(new Uint8Array(await jpeg.arrayBuffer()), {width: toPoints(width), height: toPoints(height)});
+  await pdf.addJpegPage(await readBytes(jpeg), {width: toPoints(width), height: toPoints(height)});
   return bytesToBlob(await pdf.save(), PDF_TYPE);
 }

@@ -1,5 +1,6 @@
 /** The two that can read a tile: the iPhone's own recogniser, and everywhere else our OCR worker. */
 import {getVokNativePlatform, recognizePrivacyImage} from '../../../files/native/vok-native.ts';
+import {base64OfDataUrl} from '../../../lib/base64.ts';
 import {
   OCR_PATHS,
   type PrivacyOcrReply,
@@ -21,7 +22,7 @@ const JPEG_QUALITY = 0.94;
 const phoneRecognizer: Recognizer = {
   async read({canvas}, codesOnly) {
     const address = canvas.toDataURL('image/jpeg', JPEG_QUALITY);
-    const {words, codes} = await recognizePrivacyImage(address.slice(address.indexOf(',') + 1));
+    const {words, codes} = await recognizePrivacyImage(base64OfDataUrl(address));
     return {words: codesOnly ? [] : words, codes};
   },
   stop() {},

@@ -6,12 +6,13 @@ import {formatBytes} from '../../../files/file-sizes.ts';
 import {buildRelay} from '../../../files/optical/edition.ts';
 import {MAX_OPTICAL_FILE_BYTES} from '../../../files/optical/envelope.ts';
 import {createOpticalFountainSender} from '../../../files/optical/sender.ts';
+import {readBytes} from '../../../lib/bytes.ts';
 import {fillText} from '../../../lib/fill-text.ts';
 import {FileChoice} from './FileChoice.tsx';
 import {PlayingScreen, type Transfer} from './PlayingScreen.tsx';
 
 async function prepareTransfer(file: File): Promise<Transfer> {
-  const bytes = new Uint8Array(await file.arrayBuffer());
+  const bytes = await readBytes(file);
   const sender = await createOpticalFountainSender({name: file.name, type: file.type, bytes}, buildRelay);
   return {fileName: file.name, fileSize: file.size, stream: {sender, sequence: 0}};
 }

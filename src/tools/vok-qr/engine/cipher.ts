@@ -5,7 +5,8 @@
  */
 import type {VokCapsuleFields} from '../../../files/native/vok-native.ts';
 import {base64UrlToBytes, bytesToBase64Url} from '../../../lib/base64.ts';
-import {randomBytes, type VokInboxFields} from './codes.ts';
+import {randomBytes} from '../../../lib/bytes.ts';
+import type {VokInboxFields} from './codes.ts';
 
 type Bytes = Uint8Array<ArrayBuffer>;
 

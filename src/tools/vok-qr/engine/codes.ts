@@ -9,6 +9,7 @@
  */
 import type {VokCapsuleFields} from '../../../files/native/vok-native.ts';
 import {bytesToBase64Url} from '../../../lib/base64.ts';
+import {randomBytes} from '../../../lib/bytes.ts';
 
 export const VOK_INBOX_PREFIX = 'vok:i:1';
 export const VOK_CAPSULE_PREFIX = 'vok:m:1';
@@ -20,8 +21,6 @@ export type VokCapsule = string;
 
 /** `expiresAt` counts milliseconds since the Unix epoch. */
 export type VokInboxFields = {id: string; publicKey: string; expiresAt: number};
-
-export const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));
 
 export const randomVokId = () => bytesToBase64Url(randomBytes(ID_BYTES));
 
