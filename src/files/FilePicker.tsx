@@ -3,6 +3,7 @@
 import {type DragEvent, useId, useRef, useState} from 'react';
 import {Button} from '../ui/Button.tsx';
 import {useKeptFocus} from '../ui/use-kept-focus.ts';
+import {takeChosenFiles} from './chosen-files.ts';
 
 export type FilePickerProps = {
   /** Filters the chooser only; anything can be dropped. */
@@ -25,9 +26,7 @@ export function FilePicker(props: FilePickerProps) {
   const zone = useKeptFocus(disabled);
   const [isDragging, setDragging] = useState(false);
 
-  const deliver = (list: FileList | null) => {
-    const files = [...(list ?? [])]; // the input's list is live: clearing the input empties it
-    input.current!.value = ''; // or the same file, chosen again, would go unreported
+  const deliver = (files: File[]) => {
     if (files.length > 0 && !disabled) onFiles(files);
   };
   // Left to itself the browser would open a dropped file in place of the app, so a disabled picker takes drops too.
@@ -48,7 +47,7 @@ export function FilePicker(props: FilePickerProps) {
       onDragLeave={(event) => drag(event, event.currentTarget.contains(event.relatedTarget as Node | null))}
       onDrop={(event) => {
         drag(event, false);
-        deliver(event.dataTransfer.files);
+        deliver([...event.dataTransfer.files]);
       }}
     >
       <p className="file-picker-prompt">{prompt}</p>
@@ -71,7 +70,7 @@ export function FilePicker(props: FilePickerProps) {
         accept={accept}
         multiple={multiple}
         disabled={disabled}
-        onChange={(event) => deliver(event.target.files)}
+        onChange={(event) => deliver(takeChosenFiles(event.target))}
       />
     </div>
   );

@@ -3,6 +3,7 @@ import {ArrowLeftRight} from 'lucide-react';
 import {type ChangeEvent, useRef, useState} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/tools/id-card-a4';
+import {takeChosenFiles} from '../../files/chosen-files.ts';
 import {PHOTO_ACCEPT} from '../../files/load-image.ts';
 import {Button} from '../../ui/Button.tsx';
 import type {Slot} from './editor-state.ts';
@@ -35,8 +36,7 @@ export function CardPhotos({sides, activeSide, allowCamera, onPhoto, onActivate,
     else setCameraOpener(button);
   };
   const takeChosen = ({currentTarget: chooser}: ChangeEvent<HTMLInputElement>) => {
-    const photo = chooser.files?.[0];
-    chooser.value = ''; // or the same file, chosen again, would go unreported
+    const [photo] = takeChosenFiles(chooser);
     if (photo) onPhoto(pickTarget.current, photo);
   };
   const takeCaptured = (photo: File) => {

@@ -1,6 +1,7 @@
 import {FileUp} from 'lucide-react';
 import type {ChangeEvent} from 'react';
 import texts from '#texts/tools/optical-transfer';
+import {takeChosenFiles} from '../../../files/chosen-files.ts';
 import {formatBytes} from '../../../files/file-sizes.ts';
 import {MAX_OPTICAL_FILE_BYTES} from '../../../files/optical/envelope.ts';
 import {fillText} from '../../../lib/fill-text.ts';
@@ -39,9 +40,7 @@ export function FileChoice({preparing, error, onFile, onBack}: Props) {
 /** The input lies unseen over the whole box, so that a file can also be dropped on it. */
 function Picker({preparing, onFile}: PickerProps) {
   const take = ({target}: ChangeEvent<HTMLInputElement>) => {
-    const file = target.files?.[0];
-    // Emptied, so that choosing the same file again is a change too.
-    target.value = '';
+    const [file] = takeChosenFiles(target);
     if (file) onFile(file);
   };
   return (

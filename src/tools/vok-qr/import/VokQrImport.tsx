@@ -2,6 +2,7 @@
 import {Image, ScanLine} from 'lucide-react';
 import {useRef, useState} from 'react';
 import texts from '#texts/tools/vok-qr';
+import {takeChosenFiles} from '../../../files/chosen-files.ts';
 import {useKeptFocus} from '../../../ui/use-kept-focus.ts';
 import {useLatestRun} from '../../../ui/use-latest-run.ts';
 import {looksLikeVokCapsule, looksLikeVokInbox} from '../engine/codes.ts';
@@ -27,8 +28,7 @@ export function VokQrImport({target, label, onRead}: Props) {
     scanButton.current!.focus();
   };
   const takeFile = (input: HTMLInputElement) => {
-    const file = input.files?.[0];
-    input.value = ''; // or the same file, chosen again, would go unreported
+    const [file] = takeChosenFiles(input);
     if (file) void readPhoto(file);
   };
 
