@@ -1,5 +1,6 @@
 /** The page's side of the worker that reads the text of QR codes. */
 import type {QrTextAnswer} from '../../workers/qr-text-worker.ts';
+import {watchWorker} from '../watch-worker.ts';
 import type {Pixels} from './reader.ts';
 
 /** Takes the pixels away from the caller. Gives nothing for a picture without a code; fails with READER_FAILED. */
@@ -9,11 +10,7 @@ export type ReadQrText = (image: Pixels) => Promise<string | undefined>;
 export function startQrTextReader(signal: AbortSignal): ReadQrText {
   signal.throwIfAborted();
   const worker = new Worker(new URL('../../workers/qr-text-worker.ts', import.meta.url), {type: 'module'});
-  const ended = new Promise<never>((_, reject) => {
-    worker.onerror = () => reject(new Error('READER_FAILED'));
-    signal.addEventListener('abort', () => reject(signal.reason));
-  });
-  ended.catch(() => worker.terminate());
+  const ended = watchWorker(worker, 'READER_FAILED', signal);
 
   return async ({data, width, height}) => {
     const {port1, port2} = new MessageChannel();

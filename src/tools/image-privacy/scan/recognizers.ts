@@ -7,6 +7,7 @@ import {
   type PrivacyOcrRequest,
   type PrivacyRecognition,
 } from '../../../lib/ocr/recognition.ts';
+import {watchWorker} from '../../../lib/watch-worker.ts';
 
 export type Recognizer = {
   read(tile: CanvasRenderingContext2D, codesOnly: boolean): Promise<PrivacyRecognition>;
@@ -31,11 +32,7 @@ const phoneRecognizer: Recognizer = {
 /** Reading rejects with OCR when the worker fails, and at once when the signal fires. */
 function startOcrWorker(signal: AbortSignal): Recognizer {
   const worker = new Worker(OCR_PATHS.worker, {type: 'module'});
-  const interrupted = new Promise<never>((_, reject) => {
-    worker.onerror = () => reject(new Error('OCR'));
-    signal.addEventListener('abort', () => reject(signal.reason));
-  });
-  interrupted.catch(() => {}); // it may come while no tile is being read
+  const ended = watchWorker(worker, 'OCR', signal);
 
   return {
     async read(tile, codesOnly) {
@@ -44,7 +41,7 @@ function startOcrWorker(signal: AbortSignal): Recognizer {
       const answered = new Promise<PrivacyOcrReply>((resolve) => {
         worker.onmessage = ({data}) => resolve(data);
       });
-      const reply = await Promise.race([answered, interrupted]);
+      const reply = await Promise.race([answered, ended]);
       if ('error' in reply) throw new Error('OCR');
       return reply;
     },
