@@ -1,7 +1,7 @@
 /** Watches a page's encodings and object addresses, and lets a test hold up or spoil decoding and encoding. */
 import type {Page} from '@playwright/test';
 
-export type Encoding = {width: number; quality?: number; bytes: number; start: number; end: number};
+type Encoding = {width: number; quality?: number; bytes: number; start: number; end: number};
 
 type Step = 'decoding' | 'encoding';
 

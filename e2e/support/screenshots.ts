@@ -4,7 +4,7 @@ import {encodeQR} from 'qr';
 import type {Box} from '../../src/lib/ocr/recognition.ts';
 
 /** `size` is a text's height or a code's side. `isPrivate` marks what a scan has to find. */
-export type Detail = {x: number; y: number; size: number; ink: string; paper?: string; isPrivate?: boolean} & (
+type Detail = {x: number; y: number; size: number; ink: string; paper?: string; isPrivate?: boolean} & (
   | {text: string}
   | {qr: string}
 );

@@ -8,7 +8,7 @@ import {useRecentTools} from '../shell/recent-tools.ts';
 import {ToolGrid} from './ToolGrid.tsx';
 import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
 
-export const FEATURED_TOOL_SLUGS = [
+const FEATURED_TOOL_SLUGS = [
   'image-privacy',
   'image-compress',
   'unit-converter',

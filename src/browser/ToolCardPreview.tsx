@@ -5,7 +5,7 @@ import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {getToolCardExample, splitToolCardExample} from './card-examples.ts';
 import './tool-card-preview.css';
 
-export type ToolCardPreviewKind = 'code' | 'file' | 'image' | 'qr' | 'security' | 'color' | 'conversion';
+type ToolCardPreviewKind = 'code' | 'file' | 'image' | 'qr' | 'security' | 'color' | 'conversion';
 
 const QR_PREVIEW_SLUGS = ['qr-code', 'qr-reader', 'optical-transfer'];
 const SECURITY_PREVIEW_SLUGS = ['password-gen', '2fa-authenticator'];

@@ -27,7 +27,7 @@ export type ToolSearchMatch = {href: string; label: string};
 
 const separators = /[-_/]+/g;
 
-export const normalizeSearchText = (text: string) => text.normalize('NFKC').toLowerCase().replace(separators, ' ');
+const normalizeSearchText = (text: string) => text.normalize('NFKC').toLowerCase().replace(separators, ' ');
 
 const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
 const holdsAll = (text: string, tokens: readonly string[]) => tokens.every((token) => text.includes(token));

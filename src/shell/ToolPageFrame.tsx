@@ -12,7 +12,7 @@ import {ToolIcon} from './ToolIcon.tsx';
 import {useSingleStepBack} from './use-single-step-back.ts';
 
 /** Goes back to the list that opened the page; opened otherwise, the page gives way to `returnPath`. */
-export function ToolBackButton({returnPath = '/tools'}: {returnPath?: string}) {
+function ToolBackButton({returnPath = '/tools'}: {returnPath?: string}) {
   const cameFromList = useRef(false);
   useLayoutEffect(() => {
     cameFromList.current = claimToolVisit();
@@ -26,7 +26,7 @@ export function ToolBackButton({returnPath = '/tools'}: {returnPath?: string}) {
   );
 }
 
-export function RecordToolVisit({slug}: {slug: string}) {
+function RecordToolVisit({slug}: {slug: string}) {
   useEffect(() => recordRecentToolVisit(slug), [slug]);
   return null;
 }

@@ -7,7 +7,7 @@ import {deviceStorage} from '../lib/storage.ts';
 import {parseStoredList, useStoredText, writeStoredText} from '../lib/stored-text.ts';
 import {tools} from './catalogue/catalogue.ts';
 
-export const FAVORITE_TOOLS_STORAGE_KEY = 'quorvane.favorite-tools.v1';
+const FAVORITE_TOOLS_STORAGE_KEY = 'quorvane.favorite-tools.v1';
 const catalogueSlugs = tools.map(({slug}) => slug);
 
 type Favorites = {

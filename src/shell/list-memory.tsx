@@ -12,7 +12,7 @@ import {tabStorage} from '../lib/storage.ts';
 import {useDeviceValue} from '../lib/use-device-value.ts';
 import {AppLink} from './navigation.tsx';
 
-export type ToolListView = {path: string; query: string; scrollTop: number};
+type ToolListView = {path: string; query: string; scrollTop: number};
 
 const LIST = 'quorvaneList';
 const DETAIL = 'quorvaneDetail';
@@ -24,7 +24,7 @@ const contentArea = () => document.querySelector('main.app-content');
 const visitKey = (path: string) => document.documentElement.lang + path;
 
 /** Keeps the current list's view and marks the page that `href` leads to as opened from a list. */
-export function rememberToolList(href: string) {
+function rememberToolList(href: string) {
   const path = currentPath();
   if (!listPaths.includes(path)) return;
   const content = contentArea();
@@ -44,7 +44,7 @@ export function claimToolVisit() {
   return readEntry(DETAIL) === key;
 }
 
-export function getToolListView() {
+function getToolListView() {
   const view = readEntry<ToolListView>(LIST);
   return view?.path === currentPath() ? view : undefined;
 }

@@ -2,7 +2,7 @@
 import {Capacitor, registerPlugin} from '@capacitor/core';
 import {MAX_IMAGE_SIZE, MAX_TOTAL_SIZE} from '../file-sizes.ts';
 
-export type SharedImageItem = {uri: string; name: string; type: string};
+type SharedImageItem = {uri: string; name: string; type: string};
 
 /** The list stays after it was read: the next tool page reads the same images again. */
 const sharedImages = registerPlugin<{listImages(): Promise<{items: SharedImageItem[]}>}>('SharedImages');

@@ -3,7 +3,7 @@ import {drawScaled, naturalSize, shrinkToFit, wholeArea, withCanvas} from '../ca
 import type {Pixels} from './reader.ts';
 import {startQrTextReader} from './text-reader.ts';
 
-export const QR_READ_MAX_SIDE = 2500;
+const QR_READ_MAX_SIDE = 2500;
 
 /**
  * Gives the code's text, or nothing where there is none; fails when the loading or the search does. It takes a picture

@@ -7,7 +7,7 @@ import {bytesToBase64Url} from '../../lib/base64.ts';
 import {randomBytes} from '../../lib/bytes.ts';
 import {encodeUtf8} from '../../lib/utf8.ts';
 
-export type OneTimeNotePayload = {version: 1; byteLength: number; ciphertext: string; iv: string; salt: string};
+type OneTimeNotePayload = {version: 1; byteLength: number; ciphertext: string; iv: string; salt: string};
 export type OneTimeNoteRequest = {id: string; payload: OneTimeNotePayload};
 
 /** Without I, L, O, U, 0 and 1, which are misread when a code is typed by hand. */

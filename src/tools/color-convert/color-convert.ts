@@ -3,26 +3,26 @@
 /** Whole numbers from 0 to 255. */
 export type Rgb = readonly [red: number, green: number, blue: number];
 /** Whole degrees from 0 to 360, and two whole percentages. */
-export type Hsl = readonly [hue: number, saturation: number, lightness: number];
+type Hsl = readonly [hue: number, saturation: number, lightness: number];
 
-export function hexToRgb(text: string): Rgb | undefined {
+function hexToRgb(text: string): Rgb | undefined {
   const digits = text.replace('#', '');
   if (!/^[0-9a-f]{6}$/i.test(digits)) return undefined;
   const channel = (start: number) => Number.parseInt(digits.slice(start, start + 2), 16);
   return [channel(0), channel(2), channel(4)];
 }
 
-export const rgbToHex = (rgb: Rgb) => `#${rgb.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+const rgbToHex = (rgb: Rgb) => `#${rgb.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 
 /** Three numbers between commas. What follows a number's digits is ignored; nothing is clamped. */
-export function parseRgbText(text: string): Rgb | undefined {
+function parseRgbText(text: string): Rgb | undefined {
   const channels = text.split(',').map((piece) => Number.parseInt(piece, 10));
   const isColor = channels.length === 3 && channels.every((channel) => channel >= 0 && channel <= 255);
   return isColor ? [channels[0]!, channels[1]!, channels[2]!] : undefined;
 }
 
 /** Don't simplify the arithmetic: where the exact value is a half, the order of these steps decides how it rounds. */
-export function rgbToHsl([red, green, blue]: Rgb): Hsl {
+function rgbToHsl([red, green, blue]: Rgb): Hsl {
   const [r, g, b] = [red / 255, green / 255, blue / 255];
   const max = Math.max(r, g, b);
   const min = Math.min(r, g, b);

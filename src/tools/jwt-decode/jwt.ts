@@ -33,7 +33,7 @@ export function decodeJwt(token: string, now = Date.now()): DecodedJwt | undefin
 }
 
 /** Throws unless the segment holds JSON in UTF-8; gives nothing when that is no object. */
-export function decodeJwtSegment(segment: string) {
+function decodeJwtSegment(segment: string) {
   const value = readJson(decodeUtf8(base64UrlToBytes(segment), {byteOrderMark: 'drop'}));
   return isJsonObject(value) ? value : undefined;
 }

@@ -9,7 +9,7 @@ type Pixels = Size & {data: Uint8ClampedArray};
  * The projective map of the unit square onto a convex quadrilateral (Heckbert, "Fundamentals of Texture Mapping and
  * Image Warping", 2.2.3): x = (a·u + b·v + c) / w and y = (d·u + e·v + f) / w, where w = g·u + h·v + 1.
  */
-export function squareToQuad([p0, p1, p2, p3]: Corners) {
+function squareToQuad([p0, p1, p2, p3]: Corners) {
   const [dx1, dx2, sx] = [p1.x - p2.x, p3.x - p2.x, p0.x - p1.x + p2.x - p3.x];
   const [dy1, dy2, sy] = [p1.y - p2.y, p3.y - p2.y, p0.y - p1.y + p2.y - p3.y];
   const determinant = dx1 * dy2 - dx2 * dy1;

@@ -34,7 +34,7 @@ export const isCardPhoto = ({name, type, size}: Pick<File, 'name' | 'type' | 'si
   size > 0 && size <= MAX_IMAGE_SIZE && (type ? PHOTO_TYPE.test(type) : HEIF_NAME.test(name));
 
 /** Rejects with IMAGE for a file of the wrong kind or size, else as `loadImage` and `createCanvas` do. */
-export async function loadIdCardSide(file: File): Promise<IdCardSide> {
+async function loadIdCardSide(file: File): Promise<IdCardSide> {
   if (!isCardPhoto(file)) throw new Error('IMAGE');
   const image = await loadImage(file);
   const {width, height} = shrinkToFit(naturalSize(image), LONGEST_SIDE);

@@ -48,7 +48,7 @@ function matchLine(words: RecognizedWord[]): PrivacyCandidate[] {
   ];
 }
 
-export function findPhoneSpans(text: string): Span[] {
+function findPhoneSpans(text: string): Span[] {
   // A date beside a number would run together with it.
   const withoutDates = text.replace(DATE, (date) => '_'.repeat(date.length));
   return [...withoutDates.matchAll(DIGIT_RUN)].flatMap((run) => {

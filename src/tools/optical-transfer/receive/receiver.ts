@@ -7,7 +7,7 @@ import {OpticalFountainDecoder} from '../../../files/optical/fountain.ts';
 import {fnv1a32, type OpticalFrameFields, parseOpticalFrame} from '../../../files/optical/frame.ts';
 import {yieldToPage} from '../../../lib/yield-to-page.ts';
 
-export type OpticalReceiverStatus = {
+type OpticalReceiverStatus = {
   /** Blocks that are solved, of `sourceBlocks`. */
   received: number;
   sourceBlocks: number;

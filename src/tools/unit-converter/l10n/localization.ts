@@ -16,7 +16,7 @@ type ScenariosWith<Field extends string, Each extends Scenario = Scenario> = Eac
 
 export type TextMap = Readonly<Record<string, string>>;
 
-export type ScenarioTexts = {
+type ScenarioTexts = {
   title: string;
   description: string;
   /** Shown for every result, so it names each variant that a choice can lead to. */

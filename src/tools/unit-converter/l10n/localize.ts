@@ -69,7 +69,7 @@ export function localizeScenario(
   };
 }
 
-export const localizeScenarioOutput = (
+const localizeScenarioOutput = (
   texts: UnitConverterLocalization,
   scenarioId: string,
   output: ScenarioOutput,

@@ -27,7 +27,7 @@ export const currentCategory = (state: ConverterState) =>
 export const currentScenario = (state: ConverterState) =>
   findScenario(state.selectedScenarioId) ?? localizedScenarios[0]!;
 
-export const scenarioDefaultValues = (id: string): ScenarioValues =>
+const scenarioDefaultValues = (id: string): ScenarioValues =>
   Object.fromEntries(findScenario(id)?.inputs.map((input) => [input.id, input.defaultValue ?? '']) ?? []);
 
 export const selectUnitCategory = ({id, category, units}: UnitCategory) =>

@@ -11,8 +11,8 @@ import type {VokCapsuleFields} from '../../../files/native/vok-native.ts';
 import {bytesToBase64Url} from '../../../lib/base64.ts';
 import {randomBytes} from '../../../lib/bytes.ts';
 
-export const VOK_INBOX_PREFIX = 'vok:i:1';
-export const VOK_CAPSULE_PREFIX = 'vok:m:1';
+const VOK_INBOX_PREFIX = 'vok:i:1';
+const VOK_CAPSULE_PREFIX = 'vok:m:1';
 
 const ID_BYTES = 12;
 

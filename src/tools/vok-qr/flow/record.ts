@@ -29,7 +29,7 @@ export type FlowPosition = {
   inboxConsumed: boolean;
 };
 
-export type VokFlowState = {version: 1} & FlowPosition;
+type VokFlowState = {version: 1} & FlowPosition;
 
 export const START_POSITION: FlowPosition = {
   mode: 'choose',
