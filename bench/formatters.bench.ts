@@ -1,6 +1,7 @@
 /** What the page adds to its library's work on 200,000 characters: from the press to the frame that shows the result. */
 import {readdirSync} from 'node:fs';
 import type {Page} from '@playwright/test';
+import {writeClipboard} from '../e2e/support/clipboard.ts';
 import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 
@@ -60,7 +61,7 @@ for (const {name, slug, chunk, call, sample} of cases) {
 
 async function openFilled(page: Page, slug: string, text: string) {
   await visit(page, `/en/tools/${slug}/`);
-  await page.evaluate((text) => navigator.clipboard.writeText(text), text);
+  await writeClipboard(page, text);
   await page.getByRole('textbox').press('ControlOrMeta+v');
   await page.waitForLoadState('networkidle');
 }

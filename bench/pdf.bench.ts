@@ -5,7 +5,7 @@ import {PDFDocument} from '@cantoo/pdf-lib';
 import type {Page} from '@playwright/test';
 import {asPdfFile} from '../e2e/support/pdfs.ts';
 import {pickFromDisk} from '../e2e/support/picking.ts';
-import {saveImage as save} from '../e2e/support/pictures.ts';
+import {saveResult} from '../e2e/support/screen.ts';
 import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 
@@ -73,7 +73,7 @@ test('merging two files of 100 pages and 20 MB', async ({page}) => {
     const alone = await timeLibraryAlone(page);
     await page.locator('.file-list button:enabled').first().click(); // drops the last result
     const watch = await watchTask(page);
-    await save(page);
+    await saveResult(page);
     const {start, end, wasDrawnFirst} = await watch.jsonValue();
     rounds.push({time: end - start, alone, wasDrawnFirst});
   }
@@ -90,7 +90,7 @@ test('splitting 20 MB into 100 parts', async ({page}) => {
   await pickFromDisk(page, scan);
   await page.locator('.split-source').waitFor();
   const watch = await watchTask(page);
-  const {bytes} = await save(page);
+  const {bytes} = await saveResult(page);
   const {start, end} = await watch.jsonValue();
   report('from the press to the result', end - start, 'ms');
   report('the archive against its source', bytes.length / scan.buffer.length, 'times', {atMost: 1.1});

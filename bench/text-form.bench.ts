@@ -1,5 +1,6 @@
 /** How long a million pasted characters hold a live page, from the key press to the frame that shows the result. */
 import type {Page} from '@playwright/test';
+import {writeClipboard} from '../e2e/support/clipboard.ts';
 import {test, visit} from '../e2e/support/test.ts';
 import {median, report} from './figures.ts';
 
@@ -25,11 +26,11 @@ for (const [kind, sample] of Object.entries(samples)) {
       const keys: number[] = [];
       for (let run = 0; run < RUNS; run++) {
         await visit(page, `/en/tools/${slug}/`);
-        await page.evaluate((text) => navigator.clipboard.writeText(text), text);
+        await writeClipboard(page, text);
         await page.locator('#input').focus();
-        pastes.push(await timeKey(page, 'ControlOrMeta+v'));
+        pastes.push(await timeKeyAndLayout(page, 'ControlOrMeta+v'));
         await page.locator('.result-card').waitFor();
-        keys.push(await timeKey(page, 'x'));
+        keys.push(await timeKeyAndLayout(page, 'x'));
       }
       report(`${slug}, a million characters ${kind}, paste`, median(pastes), 'ms', {atMost: 1000});
       report(`${slug}, a million characters ${kind}, next key`, median(keys), 'ms');
@@ -37,7 +38,7 @@ for (const [kind, sample] of Object.entries(samples)) {
   });
 }
 
-async function timeKey(page: Page, key: string) {
+async function timeKeyAndLayout(page: Page, key: string) {
   const start = performance.now();
   await page.keyboard.press(key);
   // What the first frame finds to be in view is laid out in the second.

@@ -1,10 +1,8 @@
-import type {Page} from '@playwright/test';
 import {readClipboard} from './support/clipboard.ts';
+import {button} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 test('the scripts: early typing waits for the dictionaries, and the result follows the direction', async ({page}) => {
   const dictionaries = '**/assets/converters-*.js';

@@ -1,22 +1,20 @@
 import type {Page} from '@playwright/test';
-import {readClipboard} from './support/clipboard.ts';
+import {readClipboard, writeClipboard} from './support/clipboard.ts';
+import {button, stopClock} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
 
 const PAUSE_MS = 120;
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-
 /** With the page's clock standing still, a busy machine can't run a search out of time. */
 async function openWithStillClock(page: Page, slug: string) {
   await visit(page, `/en/tools/${slug}/`);
-  await page.clock.install({time: 0});
-  await page.clock.pauseAt(60_000);
+  await stopClock(page);
 }
 
 async function paste(page: Page, label: string, text: string) {
-  await page.evaluate((text) => navigator.clipboard.writeText(text), text);
+  await writeClipboard(page, text);
   await page.getByLabel(label).press('ControlOrMeta+v');
 }
 

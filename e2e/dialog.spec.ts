@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 import {openFiles} from './harness/open-files.ts';
+import {readClipboard} from './support/clipboard.ts';
+import {button} from './support/screen.ts';
 import {expect, test} from './support/test.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 async function openDialog(page: Page, hasElement: boolean) {
   if (!hasElement) await page.addInitScript(() => Reflect.deleteProperty(HTMLDialogElement.prototype, 'showModal'));
@@ -13,7 +13,7 @@ async function openDialog(page: Page, hasElement: boolean) {
   return page.getByRole('dialog', {name: 'Camera'});
 }
 
-const refuseClipboard = (page: Page) =>
+const refuseClipboardApi = (page: Page) =>
   page.evaluate(() => {
     navigator.clipboard.writeText = () => Promise.reject(new DOMException('', 'NotAllowedError'));
   });
@@ -43,12 +43,12 @@ for (const hasElement of [true, false]) {
     test('a text is copied from a dialog though the clipboard refuses', async ({page, context}) => {
       await context.grantPermissions(['clipboard-read']);
       await openDialog(page, hasElement);
-      await refuseClipboard(page);
+      await refuseClipboardApi(page);
       await page.clock.install();
       await page.clock.pauseAt(Date.now() + 60_000);
       await page.keyboard.press('Enter');
       await expect(button(page, 'Copied ✓')).toBeFocused();
-      expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('from the dialog');
+      expect(await readClipboard(page)).toBe('from the dialog');
       await page.clock.runFor(1500);
       await expect(button(page, 'Copy')).toBeVisible();
     });
@@ -68,7 +68,7 @@ test('the overlay wraps Tab around its usable buttons, and holds the page still 
 
 test('a copy that reached no clipboard is not marked as done', async ({page}) => {
   await openDialog(page, true);
-  await refuseClipboard(page);
+  await refuseClipboardApi(page);
   const label = await button(page, 'Copy').evaluate(async (copy: HTMLElement) => {
     document.execCommand = () => false;
     copy.click();

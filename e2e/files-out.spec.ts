@@ -2,11 +2,10 @@ import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 import {openFiles} from './harness/open-files.ts';
 import {attachPhone} from './support/phone.ts';
+import {button} from './support/screen.ts';
 import {expect, test} from './support/test.ts';
 
 const REVOKED_ADDRESS = /ERR_FILE_NOT_FOUND \(blob:/;
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 /** A share sheet for all but empty files, which ends as told, one answer for each opening. Gives the names shared. */
 const giveShareSheet = (page: Page, failures: string[] = []) =>

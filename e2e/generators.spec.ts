@@ -1,7 +1,8 @@
 /** Two-factor codes, passwords and digests: right, copied truthfully, and kept nowhere. */
 import {createHash} from 'node:crypto';
 import type {Page} from '@playwright/test';
-import {readClipboard, refuseClipboard} from './support/clipboard.ts';
+import {readClipboard, refuseClipboard, writeClipboard} from './support/clipboard.ts';
+import {stopClock} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 import {collectTraces} from './support/traces.ts';
 
@@ -43,7 +44,7 @@ test('a key is pasted, and a clipboard that is empty, refuses or stays silent le
   const paste = page.getByRole('button', {name: 'Paste from clipboard'});
   const uri = `otpauth://totp/ACME%20Co:alice?secret=${KEY}&algorithm=SHA256&digits=8`;
 
-  await page.evaluate((text) => navigator.clipboard.writeText(text), uri);
+  await writeClipboard(page, uri);
   await paste.click();
   await expect(page.locator('.totp-card')).toHaveText(/^aliceACME Co\d{4} \d{4}.*SHA-256 · 8 digits$/);
   await expect(page.locator('.totp-card')).toBeInViewport({ratio: 1});
@@ -74,8 +75,7 @@ test('passwords follow the settings at the press of the button, and only a copie
   expect(await delivered.text()).toContain('Generating passwords…');
   const traces = collectTraces(page);
   await visit(page, '/en/tools/password-gen/');
-  await page.clock.install({time: 0});
-  await page.clock.pauseAt(60_000); // so that no mark goes by itself
+  await stopClock(page); // so that no mark goes by itself
   const passwords = page.locator('.copy-list code');
   const copySecond = () => page.locator('.copy-list button').nth(1).click();
   await expect(passwords).toHaveText(Array(5).fill(/^\S{16}$/));

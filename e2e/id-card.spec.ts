@@ -5,14 +5,14 @@ import {spyOnCanvases} from './support/canvas-spy.ts';
 import {pageSizes} from './support/pdfs.ts';
 import {attachPhone} from './support/phone.ts';
 import type {PickedFile} from './support/picking.ts';
-import {makePicture, saveImage} from './support/pictures.ts';
+import {makePicture} from './support/pictures.ts';
+import {button, saveResult} from './support/screen.ts';
 import {expect, HEAVY, test, visit} from './support/test.ts';
 
 const ADDRESS = '/en/tools/id-card-a4/';
 const READ_ERROR = /^Choose a supported JPG/;
 const damaged = {name: 'damaged.png', mimeType: 'image/png', buffer: Buffer.from('no picture')};
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const outline = (page: Page) => page.locator('.id-card-outline polygon');
 
 async function choose(page: Page, name: string, photo: PickedFile) {
@@ -45,7 +45,7 @@ async function print(page: Page, places: [number, number][]) {
   await button(page, 'Create single-page PDF').click();
   await expect(page.getByText('Your single-page PDF is ready.')).toBeInViewport();
   await expect(button(page, 'Save PDF')).toBeFocused();
-  const {name, bytes} = await saveImage(page);
+  const {name, bytes} = await saveResult(page);
   const objects = (await PDFDocument.load(bytes)).context.enumerateIndirectObjects().map(([, object]) => object);
   const streams = objects.filter((object) => object instanceof PDFRawStream);
   const jpeg = streams.find(({dict}) => dict.get(PDFName.of('Subtype')) === PDFName.of('Image'))!.contents;

@@ -3,11 +3,12 @@ import {spyOnCanvases} from './support/canvas-spy.ts';
 import {openHarness} from './support/harness.ts';
 import {attachPhone} from './support/phone.ts';
 import {pick} from './support/picking.ts';
-import {makePicture, readPicture, saveImage} from './support/pictures.ts';
+import {makePicture, readPicture} from './support/pictures.ts';
+import {button, saveResult} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const unreadable = 'This image could not be read. Choose an image your device can open.';
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+const press = (page: Page, name: string) => button(page, name).click();
 const status = (page: Page) => page.locator('.image-form > [role=status]');
 
 async function open(page: Page) {
@@ -25,7 +26,7 @@ test('a photo is saved under the target, at the best quality tried that fits', a
 
   const before = (await spy.encodings()).length;
   await page.getByLabel('Custom limit (KB)').fill('30');
-  const {name, bytes} = await saveImage(page);
+  const {name, bytes} = await saveResult(page);
   const {width, height} = await readPicture(page, bytes);
   expect(name).toBe('dusk-compressed.jpg');
   await expect(status(page)).toHaveText(new RegExp(`^Output · [\\d.]+ KB · ${width} × ${height}$`));
@@ -41,7 +42,7 @@ test('a JPEG that fits comes back byte for byte, and choices that mean the same 
   const spy = await open(page);
   const photo = await makePicture(page, 'small.jpg', 200, 100);
   await pick(page, {...photo, mimeType: 'application/octet-stream'});
-  expect(await saveImage(page)).toEqual({name: 'small-compressed.jpg', bytes: photo.buffer});
+  expect(await saveResult(page)).toEqual({name: 'small-compressed.jpg', bytes: photo.buffer});
   await expect(page.getByText('The original JPEG fits the limit.')).toBeVisible();
   await expect(page.getByRole('term')).toHaveText(['Original', 'Output']);
   expect(await spy.encodings()).toEqual([]);
@@ -58,11 +59,11 @@ test('by quality it writes the chosen format, and refuses an encoder that writes
   const spy = await open(page);
   await pick(page, await makePicture(page, 'logo.png', 40, 30, 'clear'));
   await press(page, 'Image quality');
-  expect((await readPicture(page, (await saveImage(page)).bytes)).first).toEqual([255, 255, 255, 255]);
+  expect((await readPicture(page, (await saveResult(page)).bytes)).first).toEqual([255, 255, 255, 255]);
 
   await press(page, 'WebP');
   await page.getByLabel('Quality · 70%').fill('0.35');
-  const {name, bytes} = await saveImage(page);
+  const {name, bytes} = await saveResult(page);
   expect(name).toBe('logo-compressed.webp');
   expect(await readPicture(page, bytes)).toMatchObject({width: 40, height: 30, first: [0, 0, 0, 0]});
   expect((await spy.encodings()).at(-1)?.quality).toBe(0.35);
@@ -136,7 +137,7 @@ test('a file prepared by another tool takes the picker’s place', async ({page}
   expect(await show([...buffer])).toBe('Reading image…');
   await expect(page.getByLabel('File name')).toBeVisible();
   await expect(page.locator('.file-picker, .public-tool-share')).toHaveCount(0);
-  expect((await saveImage(page)).name).toBe('photo-edited-compressed.jpg');
+  expect((await saveResult(page)).name).toBe('photo-edited-compressed.jpg');
 
   await show([1, 2, 3]);
   await expect(page.getByRole('alert')).toHaveText(unreadable);

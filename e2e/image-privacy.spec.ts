@@ -3,12 +3,12 @@ import type {Box} from '../src/lib/ocr/recognition.ts';
 import {spyOnCanvases} from './support/canvas-spy.ts';
 import {attachPhone} from './support/phone.ts';
 import {pick} from './support/picking.ts';
-import {makePicture, readPicture, saveImage} from './support/pictures.ts';
+import {makePicture, readPicture} from './support/pictures.ts';
+import {button, saveResult} from './support/screen.ts';
 import {chat, drawScreenshot} from './support/screenshots.ts';
 import {expect, HEAVY, test, visit} from './support/test.ts';
 
 const ADDRESS = '/en/tools/image-privacy/';
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const picture = (page: Page) => page.getByRole('img', {name: 'Edited image'});
 const suggestions = (page: Page) => page.locator('.privacy-checks label');
 
@@ -49,7 +49,7 @@ async function doubleTap(page: Page, name: string) {
 
 async function exportPng(page: Page) {
   await button(page, 'Generate PNG').click();
-  return saveImage(page);
+  return saveResult(page);
 }
 
 /** Of a saved PNG: the box around all opaque black, and whether each given box is nothing but that. */
@@ -267,7 +267,7 @@ test('the result goes on to other tools, and the edits outlast one that fails to
   await button(page, 'Compress image').click();
   await expect(page.getByRole('alert')).toContainText('Your edits are kept');
   await button(page, 'Back to editing').click();
-  expect((await readPicture(page, (await saveImage(page)).bytes)).last).toEqual([0, 0, 0, 255]);
+  expect((await readPicture(page, (await saveResult(page)).bytes)).last).toEqual([0, 0, 0, 255]);
 });
 
 test('failures are told, an overtaken PNG is dropped, and leaving leaves nothing behind', async ({page}) => {

@@ -2,12 +2,12 @@
 import type {Page} from '@playwright/test';
 import {spyOnCanvases} from './support/canvas-spy.ts';
 import {pick} from './support/picking.ts';
-import {makePicture, readPicture, saveImage} from './support/pictures.ts';
+import {makePicture, readPicture} from './support/pictures.ts';
+import {button, saveResult} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 type Spot = {x: number; y: number};
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const damaged = {name: 'damaged.png', mimeType: 'image/png', buffer: Buffer.from('no image')};
 
 async function open(page: Page, tool: string, locale = 'en') {
@@ -54,7 +54,7 @@ test.describe('the cropper', () => {
         await drag(page, onScreen(from), onScreen(to));
         expect((await preview.boundingBox())!.y).toBeCloseTo(shown.y, 0);
         await button(page, 'Crop image').click();
-        const {name, bytes} = await saveImage(page);
+        const {name, bytes} = await saveResult(page);
         expect(name).toBe('map-cropped.png');
         const {width, height, first, last} = await readPicture(page, bytes);
         return {width, height, first: first.slice(0, 2), last: last.slice(0, 2)};
@@ -87,7 +87,7 @@ test.describe('the cropper', () => {
     await button(page, 'Crop image').press('Enter');
     await expect(page.getByText('40 × 100 · PNG')).toBeVisible();
     await expect(button(page, 'Crop image')).toBeFocused();
-    expect((await readPicture(page, (await saveImage(page)).bytes)).first).toEqual([50, 0, 0, 255]);
+    expect((await readPicture(page, (await saveResult(page)).bytes)).first).toEqual([50, 0, 0, 255]);
   });
 
   test('a drag during the encoding drops it and frees the button', async ({page}) => {
@@ -136,7 +136,7 @@ test('the resizer keeps the proportions until told otherwise, and judges the siz
   await page.getByLabel('Output quality: 90%').fill('0.6');
   await expect(page.getByRole('alert')).toBeVisible();
   await button(page, 'Resize image').click();
-  const {name, bytes} = await saveImage(page);
+  const {name, bytes} = await saveResult(page);
   expect(name).toBe('my.photo-50x60.jpg');
   expect(await readPicture(page, bytes)).toMatchObject({width: 50, height: 60});
   expect(await spy.encodings()).toMatchObject([{quality: 0.6}]);
@@ -162,7 +162,7 @@ for (const {tool, run, jpeg, png, failure} of tools) {
       await button(page, run).click();
     };
     const saved = async () => {
-      const {name, bytes} = await saveImage(page);
+      const {name, bytes} = await saveResult(page);
       return [name, (await readPicture(page, bytes)).first];
     };
 
@@ -228,7 +228,7 @@ test('the converter gives a whole picture or none: not of a cut-off file, nor on
   }
 
   await pick(page, await makePicture(page, 'strip.png', 2, 20_000));
-  expect(await readPicture(page, (await saveImage(page)).bytes)).toMatchObject({height: 20_000});
+  expect(await readPicture(page, (await saveResult(page)).bytes)).toMatchObject({height: 20_000});
   await button(page, 'WebP').click();
   await expect(refusal).toBeVisible();
 });
@@ -252,7 +252,7 @@ test('the Chinese converter has no button of its own, and a card each for source
     /^目标格式/,
     /^转换后大小WebP · \d+ B保存图片/,
   ]);
-  expect((await saveImage(page)).name).toBe('logo.webp');
+  expect((await saveResult(page)).name).toBe('logo.webp');
 
   await pick(page, {...damaged, buffer: Buffer.alloc(0)});
   await expect(page.getByRole('definition')).toHaveText(['PNG', '0 B']);

@@ -4,6 +4,7 @@ import type {Page} from '@playwright/test';
 import type {OneTimeNoteRequest} from '../src/tools/burn-after-reading/seal-note.ts';
 import {readClipboard, refuseClipboard} from './support/clipboard.ts';
 import {attachPhone} from './support/phone.ts';
+import {button} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 import {collectTraces} from './support/traces.ts';
 
@@ -13,7 +14,6 @@ const LIFETIME = 300_000;
 
 test.use({permissions: ['clipboard-read', 'clipboard-write'], timezoneId: 'UTC'});
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const heading = (page: Page) => page.locator('.vok-link-workspace h2');
 
 async function openComposer(page: Page, locale = 'en') {

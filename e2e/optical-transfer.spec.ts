@@ -13,6 +13,7 @@ import {POOR_SHOT} from './support/filming.ts';
 import {asSeenAt, codeOf, openRole, watchCodes} from './support/optical.ts';
 import {attachPhone} from './support/phone.ts';
 import {type PickedFile, pick, pickFromDisk} from './support/picking.ts';
+import {buttonWith, setHidden} from './support/screen.ts';
 import {expect, HEAVY, test} from './support/test.ts';
 
 const MEBIBYTE = 1024 * 1024;
@@ -23,7 +24,6 @@ const fileOf = (size: number, name = 'Grüße 照片.png'): PickedFile => ({
   mimeType: 'image/png',
   buffer: randomBytes(size),
 });
-const button = (page: Page, name: string) => page.getByRole('button', {name});
 const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 
 async function framesOf(size: number, sequences: number[]) {
@@ -31,12 +31,6 @@ async function framesOf(size: number, sequences: number[]) {
   const sender = await createOpticalFountainSender(file, 'global');
   return sequences.map(sender.frameAt);
 }
-
-const setHidden = (page: Page, hidden: boolean) =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'hidden', {value, configurable: true});
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, hidden);
 
 /** Reads the code as it stands on the screen, after the page's styles have had their way with it. */
 async function frameOnScreen(page: Page) {
@@ -71,13 +65,13 @@ test.describe('sending', () => {
     await expect(page.getByText('big.png · 10.00 MB')).toBeVisible();
     await expect(page.getByText(/^\d+ \/ 5483 frames$/)).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
-    await button(page, 'Change file').click();
+    await buttonWith(page, 'Change file').click();
     await expect(heading(page, 'Choose a file to send')).toBeFocused();
   });
 
   test('playing pauses, goes on where it was, and tells of the background', async ({page}) => {
     await openRole(page, 'send');
-    await button(page, 'Send a sample file').click();
+    await buttonWith(page, 'Send a sample file').click();
     const status = page.locator('.optical-feedback-state');
     const sequence = async () => parseOpticalFrame(await frameOnScreen(page))!.sequence;
     await expect.poll(sequence).toBeGreaterThan(45);
@@ -87,24 +81,24 @@ test.describe('sending', () => {
     await expect(status).toContainText('The app is back in the foreground');
 
     const before = await sequence();
-    await button(page, 'Pause').click();
+    await buttonWith(page, 'Pause').click();
     await expect(page.getByText('Transfer paused')).toBeVisible();
     const picture = () => page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => canvas.toDataURL());
     const still = await picture();
     await expectAccessible(page);
     expect(await picture()).toBe(still);
-    await button(page, 'Resume').click();
+    await buttonWith(page, 'Resume').click();
     expect(await status.textContent()).toBe('Offline QR transfer · 45 FPS');
     expect(await sequence()).toBeGreaterThanOrEqual(before);
 
-    await button(page, 'End transfer').click();
-    await expect(button(page, 'Send a file')).toBeFocused();
+    await buttonWith(page, 'End transfer').click();
+    await expect(buttonWith(page, 'Send a file')).toBeFocused();
   });
 
   test('a frame that cannot be made stops the transfer until a file is chosen again', async ({page}) => {
     await openRole(page, 'send');
-    await button(page, 'Send a sample file').click();
-    await expect(button(page, 'Pause')).toBeEnabled();
+    await buttonWith(page, 'Send a sample file').click();
+    await expect(buttonWith(page, 'Pause')).toBeEnabled();
     const mend = await page.evaluateHandle(() => {
       const {setUint32} = DataView.prototype;
       DataView.prototype.setUint32 = () => {
@@ -114,10 +108,10 @@ test.describe('sending', () => {
     });
     await expect(page.getByRole('alert')).toHaveText('QR frames could not be generated. Choose the file again.');
     await expect(page.locator('.optical-pause-overlay')).toContainText('Transfer stopped unexpectedly');
-    await expect(button(page, 'Resume')).toBeDisabled();
+    await expect(buttonWith(page, 'Resume')).toBeDisabled();
     await mend.evaluate((mend) => void mend());
-    await button(page, 'Change file').click();
-    await button(page, 'Send a sample file').click();
+    await buttonWith(page, 'Change file').click();
+    await buttonWith(page, 'Send a sample file').click();
     await expect(page.getByText('Offline QR transfer · 45 FPS')).toBeVisible();
   });
 
@@ -149,20 +143,20 @@ cameraTest.describe('receiving', HEAVY, () => {
       await openRole(page, 'send');
       await page.getByLabel('Choose file').setInputFiles(file);
       await camera.record(asSeenAt(fps, await watchCodes(page, 54)), {fps, ...shot});
-      await button(page, 'End transfer').click();
+      await buttonWith(page, 'End transfer').click();
 
       const reader = page.context().waitForEvent('request', (request) => request.url().endsWith('.wasm'));
-      await button(page, 'Receive a file').click();
+      await buttonWith(page, 'Receive a file').click();
       expect((await reader).url()).toBe(`${baseURL}/zxing_reader.wasm`);
       await expect(heading(page, 'File verification complete')).toBeFocused(ARRIVAL);
       expect(await camera.isOn(page)).toBe(false);
       await expect.poll(() => page.workers()).toEqual([]);
 
-      const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Save file').click()]);
+      const [download] = await Promise.all([page.waitForEvent('download'), buttonWith(page, 'Save file').click()]);
       expect(download.suggestedFilename()).toBe(file.name);
       expect((await readFile(await download.path())).equals(file.buffer)).toBe(true);
-      await button(page, 'Receive another file').click();
-      await expect(button(page, 'Receive a file')).toBeFocused();
+      await buttonWith(page, 'Receive another file').click();
+      await expect(buttonWith(page, 'Receive a file')).toBeFocused();
     });
   }
 
@@ -184,7 +178,7 @@ cameraTest.describe('receiving', HEAVY, () => {
       await camera.record([...frames, frameAt(0), frameAt(0), frameAt(1), frameAt(1)].map(codeOf), {fps: 5});
       await openRole(page, 'receive');
       await expect(page.getByRole('alert')).toContainText('The file has not passed verification yet.', ARRIVAL);
-      await button(page, 'Save file').click(ARRIVAL);
+      await buttonWith(page, 'Save file').click(ARRIVAL);
       await expect
         .poll(() => phone.files)
         .toEqual([{filename: 'a.pdf', mimeType: 'application/pdf', destination: 'save', bytes: Buffer.from(bytes)}]);
@@ -231,7 +225,7 @@ cameraTest.describe('receiving', HEAVY, () => {
     await expect(detail).toHaveText('Offline optical reception · no server connection', ARRIVAL);
 
     expect(await camera.isOn(page)).toBe(true);
-    await button(page, 'Cancel receiving').click();
+    await buttonWith(page, 'Cancel receiving').click();
     expect(await camera.isOn(page)).toBe(false);
     await expect.poll(() => page.workers()).toEqual([]);
   });

@@ -4,12 +4,12 @@ import {unzipSync} from 'fflate';
 import {makePdf, pageSizes, pageWidths} from './support/pdfs.ts';
 import {attachPhone} from './support/phone.ts';
 import {pick} from './support/picking.ts';
-import {makePicture, saveImage as save} from './support/pictures.ts';
+import {makePicture} from './support/pictures.ts';
+import {button, saveResult} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const LIBRARY = /assets\/documents-/;
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const status = (page: Page) => page.locator('.file-task-outcome > [role=status]');
 const names = (page: Page) => page.locator('.file-list-entry > span');
 
@@ -43,14 +43,14 @@ test('images become pages in their order, turned as the camera says and without 
   await button(page, 'Save PDF').click();
   await expectAlert(page, /^“bad-.png” could not be read/);
   await button(page, 'Remove bad\u202E.png').click();
-  const a4 = await save(page);
+  const a4 = await saveResult(page);
   expect(a4.name).toBe('images.pdf');
   expect((await pageSizes(a4.bytes)).flat()).toEqual([841.89, 595.28, 595.28, 841.89]);
   expect(a4.bytes.includes('HOME-ADDRESS')).toBe(false);
   await expect(status(page)).toHaveText('Created a 2-page PDF.');
 
   await page.getByLabel('Page size').selectOption('original');
-  expect((await pageSizes((await save(page)).bytes)).flat()).toEqual([90, 30, 150, 300]);
+  expect((await pageSizes((await saveResult(page)).bytes)).flat()).toEqual([90, 30, 150, 300]);
 });
 
 test('shared images are made a PDF by a button, then previewed and named', async ({page}) => {
@@ -125,12 +125,12 @@ test('the merger names a damaged file and stops at 200 pages, and the list stays
   await button(page, 'Save PDF').click();
   await expectAlert(page, 'The merged PDF cannot exceed 200 pages.');
   await button(page, 'Remove one.pdf').click();
-  expect(await pageWidths((await save(page)).bytes)).toHaveLength(200);
+  expect(await pageWidths((await saveResult(page)).bytes)).toHaveLength(200);
 });
 
 test('a PDF is split by page and by ranges, each range once', async ({page}) => {
   const split = async () => {
-    const {name, bytes} = await save(page);
+    const {name, bytes} = await saveResult(page);
     expect(name).toBe('año 1-split.zip');
     return Promise.all(
       Object.entries(unzipSync(bytes)).map(async ([entry, pdf]) => [entry, ...(await pageWidths(pdf))]),

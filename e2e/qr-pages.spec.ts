@@ -1,8 +1,10 @@
 import generator from '../src/tools/qr-code/texts/en.ts';
 import reader from '../src/tools/qr-reader/texts/en.ts';
+import {readClipboard} from './support/clipboard.ts';
 import {pick} from './support/picking.ts';
-import {readPicture, saveImage} from './support/pictures.ts';
+import {readPicture} from './support/pictures.ts';
 import {paintQr, qrFile, readQr} from './support/qr-pictures.ts';
+import {saveResult} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 test('a text becomes a picture of the chosen size, however dense, and outlasts a change of tab', async ({page}) => {
@@ -15,7 +17,7 @@ test('a text becomes a picture of the chosen size, however dense, and outlasts a
   await field.fill(text);
   for (const size of [256, 1024]) {
     await page.getByRole('button', {name: `${size}px`}).click();
-    const {name, bytes} = await saveImage(page);
+    const {name, bytes} = await saveResult(page);
     expect([name, await readQr(bytes)]).toEqual([`qrcode-${size}.png`, text]);
     expect(await readPicture(page, bytes)).toMatchObject({width: size, height: size, last: [255, 255, 255, 255]});
   }
@@ -51,7 +53,7 @@ test('codes are read in either polarity and on a transparent ground, and only we
   await expect(link).toBeInViewport();
   await page.getByRole('button', {name: 'Copy content'}).click();
   await expect(page.getByText(reader.copied)).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('HTTPS://EXAMPLE.COM');
+  expect(await readClipboard(page)).toBe('HTTPS://EXAMPLE.COM');
 });
 
 test('a picture without a code is told from a refused file and from a reader that failed', async ({

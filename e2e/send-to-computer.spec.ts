@@ -1,14 +1,12 @@
 import {readFile} from 'node:fs/promises';
-import type {Page} from '@playwright/test';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
 import {openFiles} from './harness/open-files.ts';
 import {pick} from './support/picking.ts';
 import {makePicture} from './support/pictures.ts';
+import {buttonWith, setHidden} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const LIMIT = 10 * 1024 * 1024;
-
-const button = (page: Page, name: string) => page.getByRole('button', {name});
 
 test.beforeAll(async () => {
   const wasm = await readFile(new URL(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm')));
@@ -32,11 +30,9 @@ test('what stands on the screen reads back as the frames of the result, one ever
     const [code] = await readBarcodes(await page.screenshot({animations: 'disabled'}), {formats: ['QRCode']});
     return frames.indexOf(code?.bytes.join() ?? '');
   };
-  const setHidden = (value: boolean) =>
-    page.evaluate((value) => void Object.defineProperty(document, 'hidden', {value, configurable: true}), value);
 
   await page.clock.pauseAt(Date.now() + 60_000);
-  await button(page, 'Send to computer').click();
+  await buttonWith(page, 'Send to computer').click();
   const dialog = page.getByRole('dialog', {name: 'Send to computer'});
   await expect(dialog).toContainText('On your computer, open quorvane.example/receive. Choose');
   await expect(dialog.getByRole('status')).toHaveText('Preparing QR code…');
@@ -44,17 +40,17 @@ test('what stands on the screen reads back as the frames of the result, one ever
   expect(await shownAfter(16)).toBe(0);
   expect(await shownAfter(64)).toBe(1);
 
-  await button(page, 'Pause playback').click();
+  await buttonWith(page, 'Pause playback').click();
   expect(await shownAfter(500)).toBe(1);
-  await button(page, 'Resume playback').click();
+  await buttonWith(page, 'Resume playback').click();
   expect(await shownAfter(16)).toBe(2);
-  await setHidden(true);
+  await setHidden(page, true);
   expect(await shownAfter(500)).toBe(2);
-  await setHidden(false);
+  await setHidden(page, false);
   expect(await shownAfter(16)).toBe(3);
 
-  await button(page, 'Back to result').click();
-  await expect(button(page, 'Send to computer')).toBeFocused();
+  await buttonWith(page, 'Back to result').click();
+  await expect(buttonWith(page, 'Send to computer')).toBeFocused();
 });
 
 test('what can’t be sent says why, and a new result closes the dialog', async ({page}) => {
@@ -71,7 +67,7 @@ test('what can’t be sent says why, and a new result closes the dialog', async 
       {size, filename},
     );
     await expect(dialog).toBeHidden();
-    await button(page, 'Send to computer').click();
+    await buttonWith(page, 'Send to computer').click();
     await expect(dialog).toContainText(text, {timeout: 15_000});
   }
 });
@@ -82,7 +78,7 @@ test('the button works when the network has gone since it was offered', async ({
   await pick(page, await makePicture(page, 'a.png', 20, 10));
   await page.evaluate((script) => import(script).then(() => {}), (await code).url());
   await context.setOffline(true);
-  await button(page, 'Send to computer').click();
+  await buttonWith(page, 'Send to computer').click();
   await expect(page.getByRole('img', {name: 'Animated file transfer QR code'})).toBeVisible();
 });
 
@@ -90,14 +86,14 @@ test('a result is built for sending, and the focus comes back without the dialog
   await page.addInitScript(() => Reflect.deleteProperty(HTMLDialogElement.prototype, 'showModal'));
   const files = await openFiles(page);
   const complete = await files.evaluateHandle(({showPreparingPanel}) => showPreparingPanel('application/pdf', 'a.pdf'));
-  await button(page, 'Send to computer').press('Enter');
-  await expect(button(page, 'Preparing QR code…')).toBeDisabled();
+  await buttonWith(page, 'Send to computer').press('Enter');
+  await expect(buttonWith(page, 'Preparing QR code…')).toBeDisabled();
   await complete.evaluate((complete) =>
     complete({blob: new Blob(['%'], {type: 'application/pdf'}), filename: 'b.pdf'}),
   );
   await expect(page.getByRole('dialog')).toContainText('b.pdf');
   await expect(page.getByRole('img', {name: 'Animated file transfer QR code'})).toBeVisible();
-  await expect(button(page, 'Back to result')).toBeFocused();
+  await expect(buttonWith(page, 'Back to result')).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(button(page, 'Send to computer')).toBeFocused();
+  await expect(buttonWith(page, 'Send to computer')).toBeFocused();
 });

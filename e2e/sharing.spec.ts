@@ -1,3 +1,4 @@
+import {readClipboard} from './support/clipboard.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const address = 'https://quorvane.example/tools/base64';
@@ -8,7 +9,7 @@ test('a tool’s address is copied where nothing can share it', async ({page, co
   await visit(page, '/en/tools/base64/');
   await page.getByRole('button', {name: 'Share tool'}).click();
   await expect(page.getByText('Tool link copied')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(address);
+  expect(await readClipboard(page)).toBe(address);
 });
 
 test('what fails leaves the address to copy by hand, what is dismissed leaves nothing', async ({page}) => {

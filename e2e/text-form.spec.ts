@@ -2,7 +2,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {recordAudio} from './support/audio.ts';
-import {readClipboard} from './support/clipboard.ts';
+import {readClipboard, writeClipboard} from './support/clipboard.ts';
+import {stopClock} from './support/screen.ts';
 import {expect, test, visit} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
@@ -20,11 +21,6 @@ const partsOf = (page: Page) => ({
   notice: page.getByRole('alert'),
   result: page.locator('[aria-live="polite"] pre'),
 });
-
-async function stopClock(page: Page) {
-  await page.clock.install({time: 0});
-  await page.clock.pauseAt(3_600_000);
-}
 
 for (const [slug, rows, ...steps] of [
   ['base64', 5, ['Kodieren', 'ä😀', 'w6Twn5iA'], ['Dekodieren', 'w6Q', 'ä']],
@@ -126,7 +122,7 @@ test('the copy button says so for 1.5 s after the last copy', async ({page}) => 
 test('a long paste replaces the selection, and its result stays whole and inside the card', async ({page}) => {
   const {input, button, result} = await openTool(page, 'url-encode');
   const long = '0123456789'.repeat(10_000);
-  await page.evaluate((text) => navigator.clipboard.writeText(text), long);
+  await writeClipboard(page, long);
   await input.fill('a?z');
   for (const key of ['End', 'ArrowLeft', 'Shift+ArrowLeft', 'ControlOrMeta+v', 'y']) await input.press(key);
   await button('Kopieren').click();

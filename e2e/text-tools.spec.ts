@@ -1,4 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
+import {readClipboard} from './support/clipboard.ts';
+import {button} from './support/screen.ts';
 import {expect, test} from './support/test.ts';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
@@ -13,14 +15,12 @@ async function openTool(page: Page, slug: string, locale = 'en') {
   await expect.poll(() => page.evaluate(() => localStorage.getItem('quorvane-recent-tools'))).toContain(slug);
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-
 /** Presses a copy button, sees that it alone is marked, and gives what reached the clipboard. */
 async function copyWith(copyButton: Locator) {
   await copyButton.click();
   await expect(copyButton).toHaveText('Copied ✓');
   await expect(button(copyButton.page(), 'Copied ✓')).toHaveCount(1);
-  return copyButton.page().evaluate(() => navigator.clipboard.readText());
+  return readClipboard(copyButton.page());
 }
 const copyButtons = (page: Page) => page.getByRole('button', {name: /^Cop(y|ied)/});
 

@@ -1,10 +1,11 @@
 import type {Page} from '@playwright/test';
+import {readClipboard} from './support/clipboard.ts';
+import {button} from './support/screen.ts';
 import {expect, ready, test, visit} from './support/test.ts';
 
 const converter = '/en/tools/unit-converter/';
 const amount = (page: Page) => page.locator('#source-quantity');
 const result = (page: Page) => page.locator('output');
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const fragment = (page: Page) => page.evaluate(() => location.hash.slice(1));
 const expectFragment = (page: Page, expected: string) => expect.poll(() => fragment(page)).toBe(expected);
 const editFragment = (page: Page, hash: string) => page.evaluate((hash) => location.assign(`#${hash}`), hash);
@@ -111,7 +112,7 @@ test('a calculator waits, refuses, answers and copies', async ({page, context}) 
   const copy = page.getByRole('button', {name: /^Copy /});
   await copy.first().click();
   await expect(copy.first()).toHaveAttribute('data-copied', 'true');
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('1 hr 23 min 20 sec');
+  expect(await readClipboard(page)).toBe('1 hr 23 min 20 sec');
   await page.evaluate(() => {
     navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
     document.execCommand = () => false;

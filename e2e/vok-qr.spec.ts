@@ -3,23 +3,22 @@ import texts from '../src/tools/vok-qr/texts/en.ts';
 import {test as cameraTest} from './support/camera.ts';
 import {attachPhone} from './support/phone.ts';
 import {pick} from './support/picking.ts';
-import {saveImage} from './support/pictures.ts';
 import {paintQr, qrFile, qrModules, readQr} from './support/qr-pictures.ts';
+import {buttonWith, saveResult} from './support/screen.ts';
 import {expect, HEAVY, test, visit} from './support/test.ts';
 import {peerInbox, sealTo, withField} from './support/vok-peer.ts';
 
 const SECRET = 'Under the blue pot.\n<b>Code 4471</b> 🔑';
 const LONGEST = '密'.repeat(300);
 
-const button = (page: Page, name: string) => page.getByRole('button', {name});
 const message = (page: Page) => page.locator('.vok-opened > p');
 
 /** From the choice of a journey to the import of a capsule; gives the inbox code. */
 async function createInbox(page: Page) {
-  await button(page, 'Receive on this device').click();
-  await button(page, 'Create inbox QR').click();
+  await buttonWith(page, 'Receive on this device').click();
+  await buttonWith(page, 'Create inbox QR').click();
   const code = await readQr(page.getByAltText('One-time inbox QR code'));
-  await button(page, 'Import secret QR').click();
+  await buttonWith(page, 'Import secret QR').click();
   return code;
 }
 
@@ -46,7 +45,7 @@ async function openAtOnce(tabs: Page[]) {
       const decrypt = crypto.subtle.decrypt.bind(crypto.subtle);
       crypto.subtle.decrypt = (...values) => Reflect.get(window, 'meet')().then(() => decrypt(...values));
     });
-    await button(tab, 'Read once').click();
+    await buttonWith(tab, 'Read once').click();
   }
 }
 
@@ -62,11 +61,11 @@ test('a message is received once: past a wrong and an altered capsule, reloads a
   await pick(page, qrFile(sealTo(peerInbox().code, SECRET)));
   await expect(page.getByRole('alert')).toHaveText(texts.errors.WRONG_INBOX);
   await pick(page, qrFile(withField(capsule, 8, 'A'.repeat(30))));
-  await button(page, 'Read once').click();
+  await buttonWith(page, 'Read once').click();
   await expect(page.getByRole('alert')).toHaveText(texts.errors.DECRYPTION_FAILED);
   expect(await storedKeys(page)).toEqual([{extractable: false}]);
 
-  await button(page, 'Import a different secret QR').click();
+  await buttonWith(page, 'Import a different secret QR').click();
   await pick(page, await paintQr(page, capsule, {width: 1600, isPhoto: true}));
   await expect(page.getByText(texts.open.announcement)).toBeAttached();
   await expect(page.getByRole('heading', {name: 'Open the returned secret'})).toBeFocused();
@@ -83,14 +82,14 @@ test('a message is received once: past a wrong and an altered capsule, reloads a
   await expect(reader.getByRole('alert')).toHaveText(texts.notices.timeIsUp);
   await expect(reader.getByRole('heading', {name: 'This secret is finished'})).toBeFocused();
   await reader.reload();
-  await button(reader, 'Start a new receiving flow').click();
-  await expect(button(reader, 'Create inbox QR')).toBeEnabled();
+  await buttonWith(reader, 'Start a new receiving flow').click();
+  await expect(buttonWith(reader, 'Create inbox QR')).toBeEnabled();
 });
 
 test('a message is sealed for another device, and its picture comes back after a reload', async ({page}) => {
   const peer = peerInbox();
   await visit(page, '/en/tools/vok-qr/');
-  await button(page, 'Send to a specific device').click();
+  await buttonWith(page, 'Send to a specific device').click();
   await pick(page, {name: 'code.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF')});
   await expect(page.getByRole('alert')).toHaveText(texts.errors.IMAGE_TOO_LARGE);
   await pick(page, qrFile(` ${peer.code}\n`));
@@ -98,12 +97,12 @@ test('a message is sealed for another device, and its picture comes back after a
   const field = page.getByLabel('Secret message');
   await field.fill(`${LONGEST}!`);
   await expect(field).toHaveAccessibleDescription('901 / 900 bytes · Shorten your message to continue');
-  await expect(button(page, 'Create secret QR')).toBeDisabled();
+  await expect(buttonWith(page, 'Create secret QR')).toBeDisabled();
   await field.fill(LONGEST);
-  await button(page, 'Create secret QR').click();
+  await buttonWith(page, 'Create secret QR').click();
   await expect(page.getByAltText('Encrypted Vok QR message')).toBeVisible();
   await page.reload();
-  const {name, bytes} = await saveImage(page);
+  const {name, bytes} = await saveResult(page);
   expect([name, peer.open(await readQr(bytes))]).toEqual(['vok-message.png', LONGEST]);
 });
 
@@ -130,18 +129,18 @@ async function slowDownNextPhoto(page: Page) {
 test('a photo that is read after its panel has gone does not swap the recipient', async ({page}) => {
   const [first, second] = [peerInbox(), peerInbox()];
   await visit(page, '/en/tools/vok-qr/');
-  await button(page, 'Send to a specific device').click();
+  await buttonWith(page, 'Send to a specific device').click();
   const slowPhoto = await slowDownNextPhoto(page);
   await pick(page, qrFile(first.code));
   await slowPhoto.isRead();
-  await expect(button(page, 'Reading…')).toBeDisabled();
-  await button(page, 'Start over').click();
-  await button(page, 'Send to a specific device').click();
+  await expect(buttonWith(page, 'Reading…')).toBeDisabled();
+  await buttonWith(page, 'Start over').click();
+  await buttonWith(page, 'Send to a specific device').click();
   await pick(page, qrFile(second.code));
   await expect(page.getByText(texts.message.imported)).toBeVisible();
   await slowPhoto.release();
   await page.getByLabel('Secret message').fill(SECRET);
-  await button(page, 'Create secret QR').click();
+  await buttonWith(page, 'Create secret QR').click();
   expect(second.open(await readQr(page.getByAltText('Encrypted Vok QR message')))).toBe(SECRET);
 });
 
@@ -152,10 +151,10 @@ cameraTest(
     await visit(page, '/en/tools/qr-code/');
     await page.getByRole('tab', {name: 'Vok encrypted'}).click();
     const inbox = await createInbox(page);
-    const waysOut = [button(page, 'Close scanner'), page.getByRole('tab', {name: 'Standard QR'})];
+    const waysOut = [buttonWith(page, 'Close scanner'), page.getByRole('tab', {name: 'Standard QR'})];
     await camera.record([qrModules(inbox)]);
     for (const wayOut of waysOut) {
-      await button(page, 'Scan QR code').click();
+      await buttonWith(page, 'Scan QR code').click();
       await expect(page.getByRole('alert')).toHaveText(texts.errors.INVALID_CAPSULE);
       expect(await camera.isOn(page)).toBe(true);
       await wayOut.click();
@@ -165,10 +164,10 @@ cameraTest(
     const lightOnDark = qrModules(sealTo(inbox, LONGEST)).map((brightness) => 255 - brightness);
     await camera.record([qrModules(inbox, 31), lightOnDark], {fps: 2, fill: 0.85, turn: 5, blur: 1});
     await page.getByRole('tab', {name: 'Vok encrypted'}).click();
-    await button(page, 'Scan QR code').click();
+    await buttonWith(page, 'Scan QR code').click();
     await expect(page.getByText(texts.open.importedHint)).toBeVisible();
     expect(await camera.isOn(page)).toBe(false);
-    await button(page, 'Read once').click();
+    await buttonWith(page, 'Read once').click();
     await expect(message(page)).toHaveText(LONGEST);
   },
 );
@@ -182,14 +181,14 @@ test('without a camera and without any storage the screen tells so and stays usa
     navigator.mediaDevices.getUserMedia = async () => get();
   });
   await visit(page, '/en/vok-qr/');
-  await button(page, 'Receive on this device').click();
-  await button(page, 'Create inbox QR').click();
+  await buttonWith(page, 'Receive on this device').click();
+  await buttonWith(page, 'Create inbox QR').click();
   await expect(page.getByRole('alert')).toHaveText(texts.generalError);
-  await button(page, 'Start over').click();
-  await button(page, 'Send to a specific device').click();
-  await button(page, 'Scan QR code').click();
+  await buttonWith(page, 'Start over').click();
+  await buttonWith(page, 'Send to a specific device').click();
+  await buttonWith(page, 'Scan QR code').click();
   await expect(page.getByRole('alert')).toHaveText(texts.errors.CAMERA_NOT_AVAILABLE);
-  await expect(button(page, 'Scan QR code')).toBeFocused();
+  await expect(buttonWith(page, 'Scan QR code')).toBeFocused();
 });
 
 test('on a phone the plugin holds the key, and each guard hides the message in the same turn', async ({page}) => {
@@ -206,14 +205,14 @@ test('on a phone the plugin holds the key, and each guard hides the message in t
   for (const [event, notice] of guards) {
     await pick(page, qrFile(sealTo(await createInbox(page), SECRET)));
     if (event === 'visibilitychange') {
-      await button(page, 'Read once').click();
+      await buttonWith(page, 'Read once').click();
       await expect(page.getByRole('alert')).toHaveText(texts.notices.captureActive); // since the round before
       await phone.emit('screenCaptureChanged', {isCaptured: false});
       phone.fail('openCapsule');
-      await button(page, 'Read once').click();
+      await buttonWith(page, 'Read once').click();
       await expect(page.getByRole('alert')).toHaveText(texts.errors.NATIVE_FAILURE);
     }
-    await button(page, 'Read once').click();
+    await buttonWith(page, 'Read once').click();
     expect(await message(page).innerText()).toBe(SECRET);
     const textAtOnce = await page.evaluate((event) => {
       if (event === 'visibilitychange') Object.defineProperty(document, 'hidden', {value: true});
@@ -222,7 +221,7 @@ test('on a phone the plugin holds the key, and each guard hides the message in t
     }, event);
     expect(textAtOnce).toContain(notice);
     expect(textAtOnce).not.toContain('blue pot');
-    await button(page, 'Start over').click();
+    await buttonWith(page, 'Start over').click();
   }
   expect(await page.evaluate(() => indexedDB.databases())).toEqual([]);
 });
@@ -230,20 +229,20 @@ test('on a phone the plugin holds the key, and each guard hides the message in t
 test('Android protects the screen while it is shown, with the composer of links too', async ({page}) => {
   const phone = await attachPhone(page, 'android');
   await visit(page, '/en/vok-qr/');
-  await button(page, 'Receive on this device').click();
-  await button(page, 'Create inbox QR').click();
+  await buttonWith(page, 'Receive on this device').click();
+  await buttonWith(page, 'Create inbox QR').click();
   // The second half of a double tap finds this button, from which there is no way back to the inbox code.
-  await button(page, 'Import secret QR').dispatchEvent('click', {detail: 2});
+  await buttonWith(page, 'Import secret QR').dispatchEvent('click', {detail: 2});
   await expect(page.getByAltText('One-time inbox QR code')).toBeVisible();
-  await button(page, 'Create a one-time link').click();
+  await buttonWith(page, 'Create a one-time link').click();
   await expect(page.locator('.vok-link-workspace')).toBeVisible();
   expect(phone.isProtected).toBe(true);
   await page.locator('.vok-link-workspace').getByRole('button', {name: 'Back'}).click();
-  await expect(button(page, 'Create a one-time link')).toBeFocused();
+  await expect(buttonWith(page, 'Create a one-time link')).toBeFocused();
 
-  await button(page, 'Start over').click();
+  await buttonWith(page, 'Start over').click();
   expect(phone.callsOf('deleteInboxKey')).toHaveLength(0);
-  await button(page, 'Discard it and start over').click();
+  await buttonWith(page, 'Discard it and start over').click();
   await expect(page.getByText(texts.keyStore.android)).toBeVisible();
   expect(phone.callsOf('deleteInboxKey')).toHaveLength(1);
   await page.getByRole('link', {name: 'Settings'}).click();

@@ -1,5 +1,4 @@
 /** Pictures to give to the image tools, and a look at what comes back. The browser under test draws and reads them. */
-import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 
 /**
@@ -31,13 +30,6 @@ export async function makePicture(page: Page, name: string, width: number, heigh
     {width, height, pattern, mimeType},
   );
   return {name, mimeType, buffer: Buffer.from(address.split(',')[1]!, 'base64')};
-}
-
-export async function saveImage(page: Page) {
-  const started = page.waitForEvent('download');
-  await page.locator('.output-actions button').first().click();
-  const download = await started;
-  return {name: download.suggestedFilename(), bytes: await readFile(await download.path())};
 }
 
 /** The size of an encoded picture, and the colours of its first and its last pixel. */
