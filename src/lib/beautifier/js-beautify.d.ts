@@ -9,3 +9,32 @@ declare module 'js-beautify/js/src/core/output.js' {
     set_indent(level: number, alignment?: number): boolean;
   }
 }
+
+declare module 'js-beautify/js/src/javascript/tokenizer.js' {
+  export const TOKEN: Record<'STRING' | 'DOT' | 'START_BLOCK' | 'END_BLOCK' | 'EOF', string>;
+  export type Token = {type: string; text: string; previous?: Token | null};
+
+  export class Tokenizer {
+    _input: {
+      __input: string;
+      __position: number;
+      next(): string | null;
+      test(pattern: RegExp): boolean;
+      match(pattern: RegExp): RegExpExecArray | null;
+      readUntil(pattern: RegExp): string;
+    };
+    _create_token(type: string, text: string): Token;
+    _get_next_token(previous: Token): Token;
+    _is_comment(token: Token): boolean;
+    _allow_regexp_or_xml(previous: Token): boolean;
+    _read_string(first: string): Token | null;
+    _read_xml(first: string, previous: Token): Token | null;
+  }
+}
+
+declare module 'js-beautify/js/src/index.js' {
+  type Beautify = (source: string, options: {indent_size: number; brace_style?: 'none'}) => string;
+  export const js: Beautify;
+  /** Scripts and styles in the page are handed to the last two. */
+  export function html(source: string, options: {indent_size: number}, js: Beautify, css: Beautify): string;
+}

@@ -7,9 +7,9 @@ import {useFormatter} from '../../forms/code-form/use-formatter.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {minifyCss} from './minify-css.ts';
 
-const formatter: Formatter<{mode: CodeMode}, typeof import('./beautify-css.ts')> = {
+const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier/beautify-css.ts')> = {
   defaults: {mode: 'format'},
-  load: () => import('./beautify-css.ts'),
+  load: () => import('../../lib/beautifier/beautify-css.ts'),
   format: (sheet, _options, {beautifyCss}) => beautifyCss(sheet),
   minify: minifyCss,
   blankInput: texts.blankInput,

@@ -1,4 +1,5 @@
 /** Cuts a style sheet as finely as minifying needs it (CSS Syntax, section 4). Comments are dropped on the way. */
+import {ESCAPE, SPACE, STRING_OR_URL} from '../../lib/css-syntax.ts';
 
 export type Token = {
   text: string;
@@ -6,13 +7,6 @@ export type Token = {
   gap: string;
 };
 
-const SPACE = String.raw`[ \t\n\r\f]`;
-export const ESCAPE = String.raw`\\(?:[\da-f]{1,6}(?:\r\n|${SPACE})?|\r\n|[^]|$)`;
-/** An unclosed string ends with its line, so the line break belongs to it. */
-const string = (quote: string) => String.raw`${quote}(?:[^${quote}\\\n\r\f]+|${ESCAPE})*[^]?`;
-const UNQUOTED_URL = String.raw`url\((?!${SPACE}*["'])(?:[^)\\]+|${ESCAPE})*\)?`;
-/** What stands in these is copied as it is. */
-export const STRING_OR_URL = `${string('"')}|${string("'")}|${UNQUOTED_URL}`;
 const WORD = String.raw`[#@]?(?:[\w\u0080-\uffff-]+|${ESCAPE})+`;
 const TOKEN = new RegExp(`(${SPACE}+)|${STRING_OR_URL}|${WORD}|[^]`, 'iy');
 

@@ -13,3 +13,23 @@ test.each([
 ] as const)('%s: endless nesting fails before it fills the memory', (language, opener) => {
   expect(() => beautify(opener.repeat(2000), language)).toThrow('CODE_TOO_DEEP');
 });
+
+test('a style inside a page still selects the same', () =>
+  expect(beautify('<style>.menu\n:hover{b:c}</style>', 'html')).toContain('.menu :hover {'));
+
+test.each([
+  'await / a  b,c/.test(d)',
+  'void /a,b/',
+  'i++ / 2 + "/a,b" + c.new / 2 + "/d,e"',
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: this is the script under test
+  '`${f({a:1},`b,c`,"}",/`/)} d,\\`e`',
+  '<p title="a>b" onClick={()=>{f({a:"</p>"})}}>it\'s,<br/>{a<b&&<p>c,d</p>}\n e,f</p>',
+  '<>a,b</>',
+  'a\n{\n  b\n}',
+])('%j is left as it is, and what follows is laid out', (code) => {
+  expect(beautify(`x=${code}\nf(1,2)`, 'js')).toBe(`x = ${code}\nf(1, 2)`);
+});
+
+test.each(['"a,\nb"', '`a,b', '<p>a,b'])('%j is refused, because its end is not known', (code) => {
+  expect(() => beautify(`x=${code}`, 'js')).toThrow('UNCLOSED_LITERAL');
+});

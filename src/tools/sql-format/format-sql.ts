@@ -4,10 +4,33 @@ import type {SqlOptions} from './sql-options.ts';
 
 const dialects = {sql, mysql, postgresql, tsql: transactsql};
 
-/** Throws the library's English message for a text that it can't parse. */
-export const formatSql = (query: string, {dialect, indent, uppercaseKeywords}: SqlOptions) =>
-  formatDialect(query, {
+/** The library would read the new delimiter as operators, and part it or join it to the next line. */
+const DELIMITER_COMMAND = /^[ \t]*delimiter[ \t]+[$/;|]+[ \t]*$/im;
+
+/** Throws an English message, as a rule the library's, for a text that it can't parse. */
+export function formatSql(query: string, {dialect, indent, uppercaseKeywords}: SqlOptions) {
+  if (DELIMITER_COMMAND.test(query)) {
+    throw new SyntaxError('Parse error: DELIMITER is not supported. Format the statements without it.');
+  }
+  const formatted = formatDialect(query, {
     dialect: dialects[dialect],
     tabWidth: indent,
     keywordCase: uppercaseKeywords ? 'upper' : 'preserve',
   });
+  return restoreGapsBeforeStrings(query, formatted);
+}
+
+/**
+ * Two strings are one only with a line break between them, which the library takes away; and it parts a prefix that
+ * the dialect lacks from its string (`E'\n'`). No apostrophe comes or goes, so the texts' pieces correspond.
+ */
+function restoreGapsBeforeStrings(query: string, formatted: string) {
+  const typed = query.split("'");
+  const restore = (piece: string, index: number) => {
+    const original = typed[index]!;
+    const isBetweenApostrophes = index > 0 && index < typed.length - 1;
+    if (isBetweenApostrophes && !original.trim() && original.includes('\n')) return original;
+    return /\b[benx]$/i.test(original) ? piece.trimEnd() : piece;
+  };
+  return formatted.split("'").map(restore).join("'");
+}
