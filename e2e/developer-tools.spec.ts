@@ -45,17 +45,19 @@ test('a pattern that backtracks for ever is stopped, and its end does not hide a
   await openWithStillClock(page, 'regex-test');
   const pattern = page.getByLabel('Regular expression');
   await page.getByLabel('Test string').fill(`${'a'.repeat(40)}b`);
+  // The limit runs from when the worker is ready, which the page's clock can't tell.
+  const advanceUntil = (isDone: () => boolean | Promise<boolean>) =>
+    expect.poll(() => page.clock.runFor(250).then(isDone)).toBe(true);
   await pattern.fill('(a+)+$');
-  await page.clock.runFor(PAUSE_MS + 250);
-  await expect(page.locator('.error-notice')).toContainText('took more than 250 ms');
+  await page.clock.runFor(PAUSE_MS);
+  await advanceUntil(() => page.getByText('took more than 250 ms').isVisible());
 
   await pattern.fill('(a*)+c');
   await page.clock.runFor(PAUSE_MS);
   await pattern.fill('b');
   await page.clock.runFor(PAUSE_MS);
   await expect(page.locator('mark')).toHaveText('b');
-  await page.clock.runFor(250);
-  await expect.poll(() => page.workers().length).toBe(0);
+  await advanceUntil(() => !page.workers().length);
   await expect(page.locator('mark')).toHaveText('b');
 });
 
@@ -96,6 +98,10 @@ test('XML becomes JSON and JSON becomes XML', async ({page}) => {
     ['<a> <b>1</b> <c/> <b> </b> <b/> </a>', '{"a":{"b":["1"," ",""],"c":""}}'],
     ['<a id="1">x<!-- no --><b/><![CDATA[<y>]]></a>', '{"a":{"@_id":"1","b":"","#text":"x<y>"}}'],
     ['<!DOCTYPE x:a [<!ENTITY e "é">]><x:a xmlns:x="u">&e;</x:a>', '{"x:a":{"@_xmlns:x":"u","#text":"é"}}'],
+    [
+      '<form xmlns="http://www.w3.org/1999/xhtml"><input id="nodeName" name="childNodes"/></form>',
+      '{"form":{"@_xmlns":"http://www.w3.org/1999/xhtml","input":{"@_id":"nodeName","@_name":"childNodes"}}}',
+    ],
     ['<__proto__><parsererror/><constructor/></__proto__>', '{"__proto__":{"parsererror":"","constructor":""}}'],
   ] as const) {
     await convert(page, xml);
@@ -165,6 +171,7 @@ test('a token is taken apart, and its expiry is told', async ({page}) => {
   await expect.poll(() => readClipboard(page)).toBe('{\n  "exp": 1\n}');
   await decode(expiringAt(1e12));
   await expect(page.getByText('Not expired')).toBeVisible();
+  await expect(page.getByText('The signature has not been verified.')).toBeVisible();
   await decode('e30.e30');
   await expect(page.getByRole('alert')).toHaveText('Invalid JWT format');
 });
