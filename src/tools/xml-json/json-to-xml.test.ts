@@ -10,7 +10,7 @@ test.each([
   ['{"a": [1, [2]]}', '<root>\n  <a>1</a>\n  <a>2</a>\n</root>'],
   ['{"a": {"b": 1, "@_id": null}, "é": "😀"}', '<root>\n  <a id="null">\n    <b>1</b>\n  </a>\n  <é>😀</é>\n</root>'],
   ['{"@_v": 1}', '<root v="1" />'],
-  ['{"#text": ["x", null, {}]}', '<root>x,,[object Object]</root>'],
+  ['{"#text": ["x", null, {"a": "<"}]}', '<root>x,,{"a":"&lt;"}</root>'],
   ['{"a": {"b": {"c": "x"}, "#text": "t"}}', '<a>t<b>\n  <c>x</c>\n</b></a>'],
   ['{"#text": [1.50, 1E21, -0, 12345678901234567890, 1e999]}', '<root>1.5,1e+21,0,12345678901234567890,1e999</root>'],
   ['{"__proto__": {"constructor": 1}}', '<__proto__>\n  <constructor>1</constructor>\n</__proto__>'],

@@ -1,6 +1,6 @@
 /** Any JSON value as an indented XML document. Names and characters are tested here, namespaces only by a parser. */
 import {BoundedText} from '../../lib/bounded-text.ts';
-import {ExactNumber, isJsonObject, type JsonObject, type JsonValue, readJson} from '../../lib/json.ts';
+import {isJsonObject, type JsonObject, type JsonValue, readJson, writeJson} from '../../lib/json.ts';
 import {ATTRIBUTE_PREFIX, TEXT_KEY} from './json-keys.ts';
 import {escapeXml, isXmlName} from './xml-rules.ts';
 
@@ -68,8 +68,8 @@ function writeAttribute(name: string, value: JsonValue) {
   return ` ${name}="${escapeXml(textOf(value), true)}"`;
 }
 
+/** An attribute or a text has no room for elements, so an object stands there as JSON. */
 function textOf(value: JsonValue): string {
-  if (value instanceof ExactNumber) return value.source;
   if (Array.isArray(value)) return value.map((item) => textOf(item ?? '')).join(',');
-  return isJsonObject(value) ? '[object Object]' : String(value);
+  return typeof value === 'string' ? value : writeJson(value);
 }
