@@ -21,6 +21,7 @@ test.each([
     '[{" a":1,"":2,"No":3,"a: b":4,"7":5,"größe":6}]',
     '- "7": 5\n  " a": 1\n  "": 2\n  "No": 3\n  "a: b": 4\n  größe: 6',
   ],
+  ['[1e-7,-1E21,1.5e300,"1e-7"]', '- 1.0e-7\n- -1.0e+21\n- 1.5e+300\n- "1e-7"'],
   [String.raw`"a\nb\u0085"`, String.raw`"a\nb\u0085"`],
   [`[{"${'k'.repeat(1100)}":1}]`, `- ? ${'k'.repeat(1100)}\n  : 1`],
 ])('YAML, case %#', (json, yaml) => expect(convertJson(json, 'yaml').output).toBe(yaml));
@@ -31,7 +32,7 @@ test.each([
   ['pretty', /^Please enter/, '\u00A0\n'],
   ['pretty', /^JSON syntax error: ./, '\uFEFF1'],
   ['minify', /nested too deeply/, `${'['.repeat(250_000)}${']'.repeat(250_000)}`],
-  ['yaml', /too long/, deepAndWide],
+  ['yaml', /too large/, deepAndWide],
   ['csv', /^CSV conversion requires a non-empty JSON array$/, '[]'],
   ['csv', /^CSV conversion requires/, '{"length":1}'],
   ['csv', /null/, '[{"a":1},null]'],

@@ -1,4 +1,5 @@
 import texts from '#texts/tools/json-formatter';
+import {failureReason} from '../../forms/text-form/failure-reason.ts';
 import type {Conversion} from '../../forms/text-form/text-mode.ts';
 import {errorCode} from '../../lib/error-code.ts';
 import {type JsonValue, readJson, writeJson} from '../../lib/json.ts';
@@ -27,6 +28,5 @@ export function convertJson(input: string, mode: JsonMode): Conversion {
 function describe(failure: unknown) {
   if (failure instanceof SyntaxError) return texts.syntaxErrorPrefix + failure.message;
   const messages: Record<string, string> = texts.failures;
-  // Without a code of ours, the engine's own reader ran out of stack.
-  return messages[errorCode(failure)] ?? texts.failures.JSON_TOO_DEEP;
+  return messages[errorCode(failure)] ?? failureReason(failure);
 }

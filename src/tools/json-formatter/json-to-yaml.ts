@@ -40,5 +40,9 @@ function writeName(name: string, newLine: string) {
 /** JSON leaves these in a string as they are; YAML readers refuse them, or take them for line breaks. */
 const UNREADABLE = /[\u007F-\u009F\u2028\u2029\uFFFE\uFFFF]/g;
 
-const writeFlat = (value: JsonValue) =>
-  writeJson(value).replace(UNREADABLE, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+function writeFlat(value: JsonValue) {
+  const json = writeJson(value);
+  // YAML 1.1, which many programs still read, takes 1e-7 for a string and 1.0e-7 for the number.
+  if (typeof value === 'number') return json.replace(/^(-?\d)e/, '$1.0e');
+  return json.replace(UNREADABLE, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+}

@@ -38,7 +38,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'Aus null lässt sich keine CSV-Zeile bilden. Entfernen Sie die null-Elemente aus dem Array.',
-    JSON_TOO_DEEP: 'Das JSON ist zu tief verschachtelt (mehr als 500 Ebenen).',
-    TEXT_TOO_LONG: 'Das Ergebnis wäre zu lang. Konvertieren Sie einen kleineren Teil des JSON.',
   },
 } satisfies Texts;

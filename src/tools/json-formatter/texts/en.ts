@@ -35,8 +35,6 @@ const texts = {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'CSV conversion can’t make a row of null. Remove the null elements from the array.',
-    JSON_TOO_DEEP: 'The JSON is nested too deeply (more than 500 levels).',
-    TEXT_TOO_LONG: 'The result would be too long. Convert a smaller part of the JSON.',
   },
 };
 

@@ -37,7 +37,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'No se puede crear una fila CSV a partir de null. Quita los elementos null de la matriz.',
-    JSON_TOO_DEEP: 'El JSON tiene demasiados niveles de anidamiento (más de 500).',
-    TEXT_TOO_LONG: 'El resultado sería demasiado largo. Convierte una parte más pequeña del JSON.',
   },
 } satisfies Texts;

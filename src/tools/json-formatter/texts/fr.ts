@@ -38,7 +38,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'Impossible de créer une ligne CSV à partir de null. Retirez les éléments null du tableau.',
-    JSON_TOO_DEEP: 'Le JSON est trop profondément imbriqué (plus de 500 niveaux).',
-    TEXT_TOO_LONG: 'Le résultat serait trop long. Convertissez une plus petite partie du JSON.',
   },
 } satisfies Texts;

@@ -38,7 +38,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'Impossibile creare una riga CSV da null. Rimuovi gli elementi null dall’array.',
-    JSON_TOO_DEEP: 'Il JSON ha troppi livelli di annidamento (più di 500).',
-    TEXT_TOO_LONG: 'Il risultato sarebbe troppo lungo. Converti una parte più piccola del JSON.',
   },
 } satisfies Texts;

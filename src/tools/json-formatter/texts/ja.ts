@@ -37,7 +37,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'nullはCSVの行に変換できません。配列からnullの要素を削除してください。',
-    JSON_TOO_DEEP: 'JSONの入れ子が深すぎます（500階層超）。',
-    TEXT_TOO_LONG: '結果が長くなりすぎます。JSONを小さく分けて変換してください。',
   },
 } satisfies Texts;

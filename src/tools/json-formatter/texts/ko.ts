@@ -38,7 +38,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'null은 CSV 행으로 변환할 수 없습니다. 배열에서 null 요소를 제거하세요.',
-    JSON_TOO_DEEP: 'JSON의 중첩이 너무 깊습니다(500단계 초과).',
-    TEXT_TOO_LONG: '결과가 너무 깁니다. JSON을 더 작게 나누어 변환하세요.',
   },
 } satisfies Texts;

@@ -37,7 +37,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'Não é possível criar uma linha CSV a partir de null. Remova os elementos null da matriz.',
-    JSON_TOO_DEEP: 'O JSON tem demasiados níveis de aninhamento (mais de 500).',
-    TEXT_TOO_LONG: 'O resultado seria demasiado longo. Converta uma parte mais pequena do JSON.',
   },
 } satisfies Texts;

@@ -37,7 +37,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',
     CSV_NULL_ROW: 'null 無法轉為 CSV 資料列，請移除陣列中的 null 元素。',
-    JSON_TOO_DEEP: 'JSON 巢狀層級過深（超過 500 層）。',
-    TEXT_TOO_LONG: '結果過長，請將 JSON 分成較小的部分再轉換。',
   },
 } satisfies Texts;

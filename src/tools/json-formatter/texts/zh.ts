@@ -37,7 +37,5 @@ export default {
   failures: {
     CSV_NEEDS_LIST: '转换为 CSV 需要非空的 JSON 数组',
     CSV_NULL_ROW: 'null 无法转为 CSV 行，请删除数组中的 null 元素。',
-    JSON_TOO_DEEP: 'JSON 嵌套过深（超过 500 层）。',
-    TEXT_TOO_LONG: '结果过长，请把 JSON 拆小后再转换。',
   },
 } satisfies Texts;
