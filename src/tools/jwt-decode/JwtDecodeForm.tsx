@@ -46,7 +46,13 @@ function TokenParts({jwt}: {jwt: DecodedJwt}) {
   return (
     <div ref={useRevealed<HTMLDivElement>(jwt)} className="tool-form jwt-parts">
       {jwt.expired === true && <p className="error-notice">{texts.expired}</p>}
-      {jwt.expired === false && <p className="jwt-unexpired">{texts.unexpired}</p>}
+      {jwt.expired === false && (
+        <>
+          <p className="jwt-unexpired">{texts.unexpired}</p>
+          {/* Green reads as "valid", and the note that says otherwise is three cards further down. */}
+          <p className="status-line">{texts.unverified}</p>
+        </>
+      )}
       {parts.map(({key, title, text}) => (
         <section key={key} className="result-card" aria-label={title}>
           <div className="result-heading">

@@ -13,6 +13,7 @@ export default {
   invalid: 'Ungültiger JWT-Format',
   expired: 'Abgelaufen',
   unexpired: 'Nicht abgelaufen',
+  unverified: 'Die Signatur wurde nicht überprüft.',
   header: 'Header',
   payload: 'Payload',
   signature: 'Signature',

@@ -11,6 +11,7 @@ const texts = {
   invalid: 'Invalid JWT format',
   expired: 'Expired',
   unexpired: 'Not expired',
+  unverified: 'The signature has not been verified.',
   header: 'Header',
   payload: 'Payload',
   signature: 'Signature',

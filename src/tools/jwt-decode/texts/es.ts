@@ -13,6 +13,7 @@ export default {
   invalid: 'Formato de JWT no válido',
   expired: 'Caducado',
   unexpired: 'No ha caducado',
+  unverified: 'La firma no se ha verificado.',
   header: 'Cabecera',
   payload: 'Carga útil',
   signature: 'Firma',

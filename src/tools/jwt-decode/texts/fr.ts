@@ -13,6 +13,7 @@ export default {
   invalid: 'Format JWT non valide',
   expired: 'Expiré',
   unexpired: 'Non expiré',
+  unverified: 'La signature n’a pas été vérifiée.',
   header: 'En-tête',
   payload: 'Charge utile',
   signature: 'Signature',

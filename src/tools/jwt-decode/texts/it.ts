@@ -13,6 +13,7 @@ export default {
   invalid: 'Formato JWT non valido',
   expired: 'Scaduto',
   unexpired: 'Non scaduto',
+  unverified: 'La firma non è stata verificata.',
   header: 'Header',
   payload: 'Payload',
   signature: 'Firma',

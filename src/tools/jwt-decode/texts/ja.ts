@@ -13,6 +13,7 @@ export default {
   invalid: 'JWTの形式が正しくありません',
   expired: '有効期限切れ',
   unexpired: '有効期限内',
+  unverified: '署名は検証していません。',
   header: 'ヘッダー',
   payload: 'ペイロード',
   signature: '署名',

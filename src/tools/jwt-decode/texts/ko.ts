@@ -12,6 +12,7 @@ export default {
   invalid: 'JWT 형식이 올바르지 않습니다',
   expired: '만료됨',
   unexpired: '만료되지 않음',
+  unverified: '서명은 검증되지 않았습니다.',
   header: '헤더',
   payload: '페이로드',
   signature: '서명',

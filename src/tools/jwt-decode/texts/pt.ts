@@ -13,6 +13,7 @@ export default {
   invalid: 'Formato de JWT inválido',
   expired: 'Expirado',
   unexpired: 'Não expirado',
+  unverified: 'A assinatura não foi verificada.',
   header: 'Cabeçalho',
   payload: 'Payload',
   signature: 'Assinatura',

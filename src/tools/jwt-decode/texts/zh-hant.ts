@@ -12,6 +12,7 @@ export default {
   invalid: 'JWT 格式無效',
   expired: '已過期',
   unexpired: '尚未過期',
+  unverified: '簽章未經驗證。',
   header: '標頭',
   payload: '承載資料',
   signature: '簽章',

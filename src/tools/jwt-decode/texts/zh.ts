@@ -12,6 +12,7 @@ export default {
   invalid: 'JWT 格式无效',
   expired: '已过期',
   unexpired: '尚未过期',
+  unverified: '签名未经验证。',
   header: '标头',
   payload: '载荷',
   signature: '签名',
