@@ -1,4 +1,4 @@
-import {type ReactNode, useMemo, useState} from 'react';
+import {useState} from 'react';
 import words from '#texts/lib';
 import texts from '#texts/tools/markdown-preview';
 import {Button} from '../../ui/Button.tsx';
@@ -8,6 +8,7 @@ import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {useLongTextField} from '../../ui/use-long-text-field.ts';
 import {edition} from './edition.ts';
+import {PreviewBox} from './PreviewBox.tsx';
 import {usePreview} from './use-preview.ts';
 import './markdown-preview.css';
 import './prose.css';
@@ -54,18 +55,4 @@ export function MarkdownPreviewForm() {
       <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
-}
-
-/** `children` stand in while there is no HTML. The HTML has passed the sanitiser. */
-function PreviewBox({html, children}: {html: string; children: ReactNode}) {
-  const markup = useMemo(() => ({__html: html}), [html]); // a new object would have React build the content anew
-  const box = {className: `markdown-box ${edition.previewClass}`, 'aria-label': texts.preview};
-  if (!html)
-    return (
-      <section key="empty" {...box} data-empty>
-        {children}
-      </section>
-    );
-  // biome-ignore lint/a11y/noNoninteractiveTabindex: the box scrolls, so the keyboard has to reach it
-  return <section {...box} tabIndex={0} dangerouslySetInnerHTML={markup} />;
 }
