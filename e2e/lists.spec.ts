@@ -31,6 +31,8 @@ test('a list is found again as it was left', async ({page}) => {
   await page.getByRole('navigation').getByRole('link', {name: 'Tools'}).click();
   await expect(search).toHaveValue('');
   expect(await scrollTop(page)).toBe(0);
+  await page.goBack(); // the tab that was shown already has added no step
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a long result of the home page’s search is scrolled back after a reload', async ({page}) => {
@@ -156,6 +158,13 @@ test('a double tap on the back button goes back once', async ({page}) => {
   // Later still, the second tap falls on the list.
   await page.getByRole('link', {name: /^Base64 Encoder/}).dispatchEvent('click', {detail: 2});
   await expect(page).toHaveURL(/\/en\/$/);
+});
+
+test('a double tap on a favourite’s star spares the card that moves up', async ({page}) => {
+  await page.addInitScript(() => localStorage.setItem('quorvane.favorite-tools.v1', '["base64","uuid-gen"]'));
+  await visit(page, '/en/favorites/');
+  await page.getByRole('button', {name: 'Remove from favorites'}).first().dblclick();
+  await expect(page.locator('article')).toHaveCount(1);
 });
 
 test('going backwards by keyboard, the focus stays below the search field', async ({page}) => {

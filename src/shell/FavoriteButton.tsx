@@ -1,5 +1,6 @@
 import {Star} from 'lucide-react';
 import texts from '#texts/shell';
+import {isRepeatedTap} from '../lib/repeated-tap.ts';
 import {useFavoriteTools} from './favorites.tsx';
 
 /** The star that keeps a tool among the favourites. */
@@ -15,7 +16,8 @@ export function FavoriteButton({slug, className = ''}: {slug: string; className?
       title={label}
       aria-pressed={isFavorite}
       disabled={!isReady}
-      onClick={() => toggleFavorite(slug)}
+      // Among the favourites the next card moves up under the finger, and a double tap would remove it too.
+      onClick={(event) => isRepeatedTap(event) || toggleFavorite(slug)}
     >
       <Star size={18} fill={isFavorite ? 'currentColor' : 'none'} />
       <span>{label}</span>

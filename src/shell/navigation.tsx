@@ -21,8 +21,11 @@ export const setOpen = (router: Open) => {
 
 const base = `/${buildLocale}`;
 
-export const navigate = (href: string, {replace = false} = {}) =>
-  open(new URL(base + withSlash(href), location.href), replace ? 'replace' : 'push');
+/** As in a browser, a link to the address already shown adds no entry that Back would have to step over. */
+export function navigate(href: string, {replace = false} = {}) {
+  const url = new URL(base + withSlash(href), location.href);
+  return open(url, replace || url.href === location.href ? 'replace' : 'push');
+}
 
 /** The route now shown; "/404" for an address that matches none. */
 export const RoutePath = createContext('/');
