@@ -36,10 +36,13 @@ test('a browser without sharing downloads the result under the typed name', asyn
   await expect(page.getByRole('button', {disabled: true})).toHaveCount(2);
 
   await name.fill(' Holiday.JPEG ');
-  const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Save').click()]);
+  let downloads = 0;
+  page.on('download', () => downloads++);
+  const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Save').dblclick({delay: 50})]);
   expect(download.suggestedFilename()).toBe('Holiday.jpg');
   expect(await readFile(await download.path(), 'utf8')).toBe('bytes');
   await expect(name).toHaveValue('Holiday');
+  expect(downloads).toBe(1);
 });
 
 test('a failed share is told, a dismissed one is not', async ({page}) => {

@@ -80,6 +80,9 @@ test('the button works when the network has gone since it was offered', async ({
   await context.setOffline(true);
   await buttonWith(page, 'Send to computer').click();
   await expect(page.getByRole('img', {name: 'Animated file transfer QR code'})).toBeVisible();
+  // The second half of a double tap finds this button under the finger.
+  await page.getByRole('button', {name: 'Pause playback'}).dispatchEvent('click', {detail: 2});
+  await expect(page.getByRole('button', {name: 'Pause playback'})).toBeVisible();
 });
 
 test('a result is built for sending, and the focus comes back without the dialog element, too', async ({page}) => {

@@ -5,6 +5,7 @@ import texts from '#texts/files';
 import transferTexts from '#texts/files/optical';
 import {useDeviceValue} from '../lib/use-device-value.ts';
 import {Button} from '../ui/Button.tsx';
+import {onFirstTap} from '../ui/double-tap.ts';
 import {ToolErrorNotice} from '../ui/notices.tsx';
 import {StatusLine} from '../ui/StatusLine.tsx';
 import {useKeptFocus} from '../ui/use-kept-focus.ts';
@@ -48,7 +49,7 @@ export function FileOutputActions(props: Props) {
   const button = (action: OutputAction, label: string, busyLabel: string) => ({
     variant: action === 'save' ? ('primary' as const) : ('secondary' as const),
     disabled: isBlocked,
-    onClick: () => run(action),
+    onClick: onFirstTap(() => run(action)), // a download is over before a double tap is
     children: busy === action ? busyLabel : label,
   });
 

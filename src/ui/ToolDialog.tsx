@@ -5,6 +5,7 @@
 import type {ReactNode, RefObject, SyntheticEvent} from 'react';
 import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {createPortal} from 'react-dom';
+import {useDoubleTapGuard} from './double-tap.ts';
 
 type Props = {
   /** Added to the dialog's own look, as `tool-dialog-wide`. */
@@ -27,7 +28,9 @@ const hasDialogElement =
 export const ToolDialog = (props: Props) =>
   hasDialogElement ? <PlatformDialog {...props} /> : <ToolDialogOverlay {...props} />;
 
-const boxProps = ({className = '', label, labelledBy}: Props) => ({
+/** The dialog may open with its Close under the finger that is still tapping. */
+const useBoxProps = ({className = '', label, labelledBy}: Props) => ({
+  ...useDoubleTapGuard(),
   className: `tool-dialog ${className}`.trim(),
   'aria-label': label,
   'aria-labelledby': labelledBy,
@@ -37,6 +40,7 @@ const elementOf = (target: Props['returnFocus']) => (target && 'current' in targ
 
 function PlatformDialog(props: Props) {
   const dialog = useRef<HTMLDialogElement>(null);
+  const boxProps = useBoxProps(props);
   // The opener may have been disabled as the dialog opened, and some browsers do not focus a button on a click.
   const focusOpener = useEffectEvent(() => elementOf(props.returnFocus)?.focus({preventScroll: true}));
 
@@ -53,7 +57,7 @@ function PlatformDialog(props: Props) {
   // The cancel event of a file input inside rises to the dialog, too.
   const cancel = (event: SyntheticEvent) => event.target === event.currentTarget && props.onClose();
   return (
-    <dialog ref={dialog} {...boxProps(props)} onCancel={cancel}>
+    <dialog ref={dialog} {...boxProps} onCancel={cancel}>
       {props.children}
     </dialog>
   );
@@ -62,6 +66,7 @@ function PlatformDialog(props: Props) {
 function ToolDialogOverlay(props: Props) {
   const {returnFocus} = props;
   const box = useRef<HTMLDivElement>(null);
+  const boxProps = useBoxProps(props);
   const close = useEffectEvent(props.onClose);
 
   useLayoutEffect(() => {
@@ -108,7 +113,7 @@ function ToolDialogOverlay(props: Props) {
 
   return createPortal(
     <div className="tool-dialog-overlay">
-      <div ref={box} {...boxProps(props)} role="dialog" aria-modal="true" tabIndex={-1}>
+      <div ref={box} {...boxProps} role="dialog" aria-modal="true" tabIndex={-1}>
         {props.children}
       </div>
     </div>,
