@@ -121,6 +121,21 @@ test.describe('under a thumb', () => {
     await doubleTap(page, 'Discard suggestions');
     await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
   });
+
+  test('a shared picture comes in by the start page, outlasts a double tap and goes on to a PDF', async ({page}) => {
+    const {buffer: bytes} = await makePicture(page, 'shot.png', 200, 800);
+    await attachPhone(page, 'android', {sharedImages: [{name: 'shot.png', type: 'image/png', bytes}]});
+    await page.goto('/?shared-images=single', {waitUntil: 'commit'});
+    await button(page, 'Generate PNG').click();
+    await button(page, 'Convert to PDF').click();
+    await button(page, 'Create PDF').waitFor();
+    // The picture comes back under the finger, and a corner set on it would take the result away.
+    await doubleTap(page, 'Back to editing');
+    await expect(button(page, 'Save image')).toBeVisible();
+
+    await page.getByRole('link', {name: 'Make a PDF from shared originals'}).click();
+    await button(page, 'Remove shot.png').waitFor();
+  });
 });
 
 test('a mouse drags a box at any zoom, and the keyboard makes the same', async ({page}) => {
