@@ -113,6 +113,7 @@ test('the watermark is printed, and failures leave the work as it was', async ({
   await visit(page, ADDRESS);
   const clear = await makePicture(page, 'clear.png', 300, 200, 'clear');
   for (const side of ['Front', 'Back side']) await choose(page, `${side} · Choose photo`, clear);
+  await expect(button(page, 'Create single-page PDF')).toBeEnabled(); // keys are lost while a photo loads
   await button(page, 'Top left').press('Shift+ArrowRight');
   await choose(page, 'Back side · Replace', damaged);
   await expect(page.getByRole('alert')).toHaveText(READ_ERROR);
