@@ -7,15 +7,17 @@ import {TextAreaField} from '../../ui/fields.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
-import type {Digest} from './digests.ts';
-import {useDigests} from './use-digests.ts';
+import {usePausedWork} from '../../ui/use-paused-work.ts';
+import {computeDigests, type Digest} from './digests.ts';
 import './hash-gen.css';
+
+const digestsOrNone = (text: string) => computeDigests(text).catch(() => []);
 
 export const HashGenForm = () => <Form key={usePageVisit().visit} />;
 
 function Form() {
   const [text, setText] = useState('');
-  const digests = useDigests(text);
+  const digests = usePausedWork(text || undefined, digestsOrNone) ?? [];
   return (
     <div className="tool-form">
       <TextAreaField

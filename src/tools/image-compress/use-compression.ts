@@ -1,11 +1,11 @@
 /** Runs the compression for the current request. What was made for an earlier request is never handed out. */
 
-import {useEffect, useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {fileBaseName} from '../../files/file-names.ts';
 import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
 import {errorCode} from '../../lib/error-code.ts';
 import {objectUrlUntil} from '../../lib/object-url.ts';
+import {usePausedWork} from '../../ui/use-paused-work.ts';
 import {
   type CompressionResult,
   type CompressionSettings,
@@ -13,34 +13,13 @@ import {
   compressImage,
 } from './compress-image.ts';
 
-/** Folds a dragged slider or a typed number into one run. */
-const SETTLE_MS = 120;
-
 export type CompressionRequest = {source: CompressionSource; settings: CompressionSettings};
 export type CompressedImage = CompressionResult & {url: string; filename: string; formatLabel: string};
 
 type Outcome = {result: CompressedImage; failure?: never} | {result?: never; failure: string};
 
 /** Requests are told apart by identity. There is no outcome while the run is under way. */
-export function useCompression(request?: CompressionRequest) {
-  const [ended, setEnded] = useState<{request: CompressionRequest; outcome: Outcome}>();
-
-  useEffect(() => {
-    if (!request) return;
-    const run = new AbortController();
-    const timer = setTimeout(async () => {
-      const outcome = await compress(request, run.signal);
-      if (!run.signal.aborted) setEnded({request, outcome});
-    }, SETTLE_MS);
-    return () => {
-      clearTimeout(timer);
-      run.abort();
-      setEnded(undefined);
-    };
-  }, [request]);
-
-  return ended?.request === request ? ended?.outcome : undefined;
-}
+export const useCompression = (request?: CompressionRequest) => usePausedWork(request, compress);
 
 /** The result's address lives until the signal fires. */
 async function compress({source, settings}: CompressionRequest, signal: AbortSignal): Promise<Outcome> {

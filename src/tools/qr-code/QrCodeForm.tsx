@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useMemo, useState} from 'react';
 import words from '#texts/lib';
 import allTexts from '#texts/tools/qr-code';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
@@ -9,6 +9,7 @@ import {CopyButton} from '../../ui/CopyButton.tsx';
 import {FieldGroup, TextAreaField} from '../../ui/fields.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
+import {usePausedWork} from '../../ui/use-paused-work.ts';
 
 const texts = allTexts.form;
 
@@ -16,12 +17,14 @@ const QR_CODE_SIZES = [256, 512, 1024];
 const MAX_PREVIEW_WIDTH = 512;
 const PAUSE_MS = 150;
 
-type QrImageOutput = FileOutput & {url: string; text: string; size: number};
+type QrRequest = {text: string; size: number};
+type QrImageOutput = FileOutput & QrRequest & {url: string};
 
 export function QrCodeForm() {
   const [text, setText] = useState('');
   const [size, setSize] = useState(256);
-  const outcome = useQrImage(text, size);
+  const request = useMemo(() => (text.trim() ? {text, size} : undefined), [text, size]);
+  const outcome = usePausedWork(request, draw, PAUSE_MS);
   return (
     <div className="tool-form">
       <TextAreaField
@@ -47,19 +50,7 @@ export function QrCodeForm() {
   );
 }
 
-/** Draws once the typing pauses, and gives nothing that was made for another text or size. */
-function useQrImage(text: string, size: number) {
-  const [drawn, setDrawn] = useState<{text: string; size: number; outcome: QrImageOutput | 'failed'}>();
-  useEffect(() => {
-    setDrawn(undefined);
-    if (!text.trim()) return;
-    const pause = setTimeout(() => setDrawn({text, size, outcome: draw(text, size)}), PAUSE_MS);
-    return () => clearTimeout(pause);
-  }, [text, size]);
-  return drawn?.text === text && drawn.size === size ? drawn.outcome : undefined;
-}
-
-function draw(text: string, size: number): QrImageOutput | 'failed' {
+function draw({text, size}: QrRequest): QrImageOutput | 'failed' {
   try {
     const url = drawQrCode(text, {width: size, dark: '#000000'});
     return {blob: qrCodeBlob(url), filename: `qrcode-${size}.png`, url, text, size};

@@ -3,11 +3,11 @@ import words from '#texts/lib';
 import texts from '#texts/tools/text-diff';
 import {CutNotice, useLimitedText} from '../../forms/text-form/limited-text.tsx';
 import {ToolLiveHint} from '../../forms/text-form/pieces.tsx';
-import {usePausedWork} from '../../forms/text-form/use-paused-work.ts';
 import {TextAreaField} from '../../ui/fields.tsx';
 import {LiveResult} from '../../ui/LiveResult.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {ScrollRegion} from '../../ui/ScrollRegion.tsx';
+import {usePausedWork} from '../../ui/use-paused-work.ts';
 import {type DiffLine, diffLines} from './diff-lines.ts';
 import './text-diff.css';
 
