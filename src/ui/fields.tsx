@@ -64,3 +64,39 @@ export const SelectField = ({label, onChange, ...select}: FieldProps<'select'>) 
     </div>
   </Field>
 );
+
+type ChoiceSelectProps<Key> = Omit<FieldProps<'select'>, 'value' | 'onChange' | 'children'> & {
+  choices: readonly {key: Key; label: string}[];
+  value: Key;
+  onChange: (key: Key) => void;
+};
+
+/** A list of fixed choices. It answers with the chosen key itself, not with the text that the element makes of it. */
+export const ChoiceSelect = <Key extends string | number>({choices, onChange, ...select}: ChoiceSelectProps<Key>) => (
+  <SelectField onChange={(chosen) => onChange(choices.find(({key}) => String(key) === chosen)!.key)} {...select}>
+    {choices.map(({key, label}) => (
+      <option key={key} value={key}>
+        {label}
+      </option>
+    ))}
+  </SelectField>
+);
+
+type CheckProps = Omit<ComponentProps<'input'>, 'onChange'> & {label: string; onChange: (checked: boolean) => void};
+
+export const CheckField = ({label, onChange, ...box}: CheckProps) => (
+  <label className="field-check">
+    <input type="checkbox" onChange={(event) => onChange(event.target.checked)} {...box} />
+    {label}
+  </label>
+);
+
+type SliderProps = Omit<FieldProps<'input'>, 'onChange'> & {onChange: (value: number) => void};
+
+/** `children` stand under the track. */
+export const SliderField = ({label, onChange, children, ...slider}: SliderProps) => (
+  <Field id={slider.id} label={label}>
+    <input type="range" onChange={(event) => onChange(event.target.valueAsNumber)} {...slider} />
+    {children}
+  </Field>
+);

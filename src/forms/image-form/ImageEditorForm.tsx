@@ -4,9 +4,9 @@ import type {ReactNode} from 'react';
 import texts from '#texts/forms/image-form';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes} from '../../files/file-sizes.ts';
-import {type OutputFormat, outputFormats} from '../../files/output-formats.ts';
+import {outputFormats} from '../../files/output-formats.ts';
 import type {Size} from '../../lib/canvas.ts';
-import {SelectField} from '../../ui/fields.tsx';
+import {ChoiceSelect} from '../../ui/fields.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import {formatSize} from './picture.ts';
@@ -59,16 +59,11 @@ export function ImageEditorForm({editor, size, runLabel, busyLabel, previewLabel
 }
 
 export const FormatSelect = ({id, editor}: {id: string; editor: ImageEditor}) => (
-  <SelectField
+  <ChoiceSelect
     id={id}
     label={texts.format}
+    choices={formatChoices}
     value={editor.format}
-    onChange={(format) => editor.chooseFormat(format as OutputFormat)}
-  >
-    {formatChoices.map(({key, label}) => (
-      <option key={key} value={key}>
-        {label}
-      </option>
-    ))}
-  </SelectField>
+    onChange={editor.chooseFormat}
+  />
 );

@@ -9,7 +9,7 @@ import type {ImageOutput} from '../../files/use-image-output.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
-import {Field, FieldGroup, InputField} from '../../ui/fields.tsx';
+import {FieldGroup, InputField, SliderField} from '../../ui/fields.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
 import './image-form.css';
 
@@ -41,10 +41,8 @@ export const FormatButtons = ({legend, format, onPress}: FormatButtonsProps) => 
 
 type NumberProps = {id: string; label: string; value: number; min: number; onChange: (value: number) => void};
 
-export const QualitySlider = ({label, onChange, ...slider}: NumberProps & {disabled?: boolean}) => (
-  <Field id={slider.id} label={label}>
-    <input type="range" max={1} step={0.05} onChange={(event) => onChange(Number(event.target.value))} {...slider} />
-  </Field>
+export const QualitySlider = (slider: NumberProps & {disabled?: boolean}) => (
+  <SliderField max={1} step={0.05} {...slider} />
 );
 
 /** An empty field counts as 0 and is filled again at once; the new number is selected, so that typing replaces it. */

@@ -7,6 +7,7 @@ import {PixelField, QualitySlider} from '../../forms/image-form/pieces.tsx';
 import {type EditorSource, useImageEditor} from '../../forms/image-form/use-image-editor.ts';
 import type {Size} from '../../lib/canvas.ts';
 import {fillText} from '../../lib/fill-text.ts';
+import {CheckField} from '../../ui/fields.tsx';
 import {isWithinBounds, MAX_SIDE, proportionalSize} from './target-size.ts';
 
 type Settings = {size: Size; keepAspect: boolean; quality: number};
@@ -75,14 +76,7 @@ const SizeFields = ({source, settings: {size, keepAspect}, onChange}: SizeFields
           />
         ))}
       </div>
-      <label className="field-check">
-        <input
-          type="checkbox"
-          checked={keepAspect}
-          onChange={(event) => onChange({keepAspect: event.target.checked})}
-        />
-        {texts.keepAspect}
-      </label>
+      <CheckField label={texts.keepAspect} checked={keepAspect} onChange={(keepAspect) => onChange({keepAspect})} />
     </div>
   </>
 );

@@ -1,6 +1,6 @@
 import texts from '#texts/tools/sql-format';
 import {type Choice, ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
-import {FieldGroup, SelectField} from '../../ui/fields.tsx';
+import {CheckField, ChoiceSelect, FieldGroup} from '../../ui/fields.tsx';
 import {edition} from './edition.ts';
 import type {SqlOptions} from './sql-options.ts';
 import './sql-format.css';
@@ -12,15 +12,12 @@ type Props = {options: SqlOptions; onChoose: (change: Partial<SqlOptions>) => vo
 /** The dialect also steers minifying; the other options are only about layout. */
 export function SqlOptionFields({options, onChoose}: Props) {
   const keywordCase = (
-    <label className="field-check">
-      <input
-        type="checkbox"
-        autoComplete="off"
-        checked={options.uppercaseKeywords}
-        onChange={({target}) => onChoose({uppercaseKeywords: target.checked})}
-      />
-      {texts.uppercaseKeywords}
-    </label>
+    <CheckField
+      label={texts.uppercaseKeywords}
+      autoComplete="off"
+      checked={options.uppercaseKeywords}
+      onChange={(uppercaseKeywords) => onChoose({uppercaseKeywords})}
+    />
   );
   return (
     <div className="sql-options">
@@ -63,14 +60,5 @@ function OneOf<Key extends Choice['key']>({id, label, choices, chosen, onChoose}
       </FieldGroup>
     );
   }
-  const select = (value: string) => onChoose(choices.find(({key}) => String(key) === value)!.key);
-  return (
-    <SelectField id={id} label={label} value={chosen} onChange={select}>
-      {choices.map(({key, label}) => (
-        <option key={key} value={key}>
-          {label}
-        </option>
-      ))}
-    </SelectField>
-  );
+  return <ChoiceSelect id={id} label={label} choices={choices} value={chosen} onChange={onChoose} />;
 }

@@ -6,7 +6,7 @@ import {useDeviceValue} from '../../lib/use-device-value.ts';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
-import {Field} from '../../ui/fields.tsx';
+import {SliderField} from '../../ui/fields.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {generateUuids, hasRandomUuid, type UuidFormat, uuidFormats} from './uuid.ts';
@@ -27,16 +27,14 @@ export function UuidGenForm() {
     <div className="tool-form uuid-gen">
       <UuidList uuids={uuids} />
       <ChoiceButtons choices={choices} isChosen={({key}) => key === format} onPress={({key}) => setFormat(key)} />
-      <Field id="uuid-count" label={fillText(texts.count, {count})}>
-        <input
-          id="uuid-count"
-          type="range"
-          min={1}
-          max={MAX_COUNT}
-          value={count}
-          onChange={(event) => setCount(event.target.valueAsNumber)}
-        />
-      </Field>
+      <SliderField
+        id="uuid-count"
+        label={fillText(texts.count, {count})}
+        min={1}
+        max={MAX_COUNT}
+        value={count}
+        onChange={setCount}
+      />
       <Button onClick={() => setUuids(generateUuids(count, format))}>{fillText(texts.generate, {count})}</Button>
       <LocalProcessingNote note={fillText(texts.note, {call})} />
     </div>

@@ -3,11 +3,13 @@ import {type Ref, useEffect, useEffectEvent, useId, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import type {Point} from '../../../lib/canvas.ts';
 import type {Box} from '../../../lib/ocr/recognition.ts';
-import {SelectField} from '../../../ui/fields.tsx';
+import {ChoiceSelect} from '../../../ui/fields.tsx';
 import {boxBetween} from '../picture/redaction.ts';
 import type {StitchLayout} from '../picture/stitch-layout.ts';
 import {type Editor, patch} from './editor-state.ts';
 import {useBoxGesture} from './use-box-gesture.ts';
+
+const zooms = [1, 2, 3].map((key) => ({key, label: key === 1 ? texts.preview.fitWidth : `${key}×`}));
 
 type Props = Editor & {layout: StitchLayout; canvasRef: Ref<HTMLCanvasElement>};
 
@@ -17,16 +19,13 @@ export function EditorPreview({state, edit, layout, canvasRef}: Props) {
     <div className="privacy-preview">
       <div className="privacy-preview-bar">
         <h2>{texts.preview.title}</h2>
-        <SelectField
+        <ChoiceSelect
           id={useId()}
           label={texts.preview.zoom}
+          choices={zooms}
           value={state.zoom}
-          onChange={(zoom) => edit(patch({zoom: Number(zoom)}))}
-        >
-          <option value={1}>{texts.preview.fitWidth}</option>
-          <option value={2}>2×</option>
-          <option value={3}>3×</option>
-        </SelectField>
+          onChange={(zoom) => edit(patch({zoom}))}
+        />
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it. */}
       <section ref={viewport} className="privacy-viewport" aria-label={texts.preview.viewport} tabIndex={0}>

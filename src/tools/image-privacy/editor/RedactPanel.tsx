@@ -1,8 +1,8 @@
 /** The three ways to a black box: the scan, the pointer, the keyboard. */
-import {ChevronRight} from 'lucide-react';
 import type {SubmitEvent} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../../ui/Button.tsx';
+import {Disclosure} from '../../../ui/Disclosure.tsx';
 import type {StitchLayout} from '../picture/stitch-layout.ts';
 import {addArea, type Editor, isDetecting, patch, undoRedaction} from './editor-state.ts';
 import {ScanControls} from './ScanControls.tsx';
@@ -54,11 +54,7 @@ function PixelForm({state, edit, layout}: Editor & {layout: StitchLayout}) {
   };
 
   return (
-    <details className="disclosure">
-      <summary>
-        <ChevronRight size={16} />
-        {texts.pixelForm.title}
-      </summary>
+    <Disclosure summary={texts.pixelForm.title}>
       <form className="privacy-fields" onSubmit={submit}>
         {fields.map((field) => (
           <label key={field.name} className="field">
@@ -77,6 +73,6 @@ function PixelForm({state, edit, layout}: Editor & {layout: StitchLayout}) {
           {texts.pixelForm.add}
         </Button>
       </form>
-    </details>
+    </Disclosure>
   );
 }

@@ -1,6 +1,6 @@
 /** What the two panels have in common. */
-import {ChevronRight} from 'lucide-react';
 import {type ReactNode, useEffect, useRef} from 'react';
+import {Disclosure} from '../../../ui/Disclosure.tsx';
 import type {ConverterChange, ConverterState} from './converter-state.ts';
 
 export type PanelProps = {state: ConverterState; onEdit: (change: ConverterChange) => void};
@@ -22,12 +22,8 @@ export function Fold({summary, isNeeded, children}: FoldProps) {
     if (isNeeded && details.current) details.current.open = true;
   }, [isNeeded]);
   return (
-    <details ref={details} className="disclosure">
-      <summary>
-        <ChevronRight size={16} />
-        {summary}
-      </summary>
+    <Disclosure ref={details} summary={summary}>
       {children}
-    </details>
+    </Disclosure>
   );
 }

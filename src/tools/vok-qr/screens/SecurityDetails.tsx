@@ -1,13 +1,9 @@
-import {ChevronRight} from 'lucide-react';
 import texts from '#texts/tools/vok-qr';
 import {websiteBase} from '../../../lib/website.ts';
+import {Disclosure} from '../../../ui/Disclosure.tsx';
 
 export const SecurityDetails = () => (
-  <details className="disclosure vok-details">
-    <summary>
-      <ChevronRight size={16} />
-      {texts.details.summary}
-    </summary>
+  <Disclosure className="vok-details" summary={texts.details.summary}>
     <p>
       {texts.details.beforeLink}
       <a href={`${websiteBase()}/apps/quorvane/vok`} target="_blank" rel="noopener noreferrer">
@@ -16,5 +12,5 @@ export const SecurityDetails = () => (
       {texts.details.afterLink}
     </p>
     <p>{texts.details.screenshots}</p>
-  </details>
+  </Disclosure>
 );
