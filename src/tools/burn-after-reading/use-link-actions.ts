@@ -2,8 +2,8 @@
 import {useEffect, useState} from 'react';
 import roomTexts from '#texts/tools/burn-after-reading';
 import {shareOneTimeSecret} from '../../files/native/vok-native.ts';
+import {writeToClipboard} from '../../lib/clipboard.ts';
 import {watchClock} from '../../lib/watch-clock.ts';
-import {writeToClipboard} from '../../ui/use-copy.ts';
 import {hasExpired, type OneTimeSecretLink, pickupAddress} from './one-time-secret.ts';
 import {useOperation} from './use-operation.ts';
 

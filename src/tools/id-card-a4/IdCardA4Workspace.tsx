@@ -4,7 +4,7 @@ import fileTexts from '#texts/files';
 import texts from '#texts/tools/id-card-a4';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import type {FileOutput} from '../../files/file-output.ts';
-import {useSharedImages} from '../../files/SharedImagePicker.tsx';
+import {useSharedImages} from '../../files/use-shared-images.ts';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {StatusLine} from '../../ui/StatusLine.tsx';
 import {IdCardA4Editor} from './IdCardA4Editor.tsx';

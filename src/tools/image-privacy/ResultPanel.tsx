@@ -3,7 +3,7 @@ import {useMemo} from 'react';
 import fileTexts from '#texts/files';
 import texts from '#texts/tools/image-privacy';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
-import {useSharedImagesMode} from '../../files/SharedImagePicker.tsx';
+import {useSharedImagesMode} from '../../files/use-shared-images.ts';
 import {PublicToolShare} from '../../shell/PublicToolShare.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {useRevealed} from '../../ui/use-revealed.ts';
