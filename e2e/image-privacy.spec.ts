@@ -107,7 +107,7 @@ test.describe('under a thumb', () => {
     ]);
   });
 
-  test('the second half of a double tap presses no button that has moved under the finger', async ({page}) => {
+  test('the second half of a double tap presses nothing that has moved under the finger', async ({page}) => {
     await attachPhone(page, 'ios');
     await visit(page, ADDRESS);
     await pick(page, ...['a', 'b', 'c'].map((name) => plainPicture(`${name}.svg`, 200, 300)));
@@ -120,6 +120,12 @@ test.describe('under a thumb', () => {
     await button(page, 'Find sensitive details').press('Enter');
     await doubleTap(page, 'Discard suggestions');
     await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
+
+    await button(page, 'Generate PNG').click();
+    await button(page, 'Convert to PDF').click();
+    await button(page, 'Create PDF').waitFor();
+    await doubleTap(page, 'Back to editing');
+    await expect(button(page, 'Save image')).toBeVisible();
   });
 
   test('a shared picture comes in by the start page, outlasts a double tap and goes on to a PDF', async ({page}) => {

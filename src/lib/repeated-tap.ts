@@ -24,6 +24,9 @@ export function noteLift(lift: Lift) {
   last = lift;
 }
 
+/** For a surface that acts as the finger lifts, before there is a click. */
+export const isRepeatedLift = () => wasRepeat;
+
 /** A click that a key has made counts 0, and is never a repeat. */
 export const isRepeatedTap = ({detail, timeStamp}: Pick<MouseEvent, 'detail' | 'timeStamp'>) =>
   detail > 1 || (detail === 1 && wasRepeat && timeStamp - last!.timeStamp < CLICK_MS);

@@ -1,8 +1,9 @@
 /** Starts the scan and holds its review. Nothing that it finds is covered before the user has said so. */
-import {type MouseEvent, useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {fillText} from '../../../lib/fill-text.ts';
 import {Button} from '../../../ui/Button.tsx';
+import {onFirstTap} from '../../../ui/double-tap.ts';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {StatusLine} from '../../../ui/StatusLine.tsx';
 import {
@@ -21,7 +22,7 @@ export function ScanControls({state, edit}: Editor) {
   const area = useHandedOnFocus(!!candidates);
   const reviewText = candidates && texts.review[candidates.length > 0 ? 'found' : 'empty'];
   // Both meanings share one button, so the second half of a double tap would cancel what the first has started.
-  const toggleScan = ({detail}: MouseEvent) => detail !== 2 && edit(isBusy ? closeDetection : startDetection);
+  const toggleScan = onFirstTap(() => edit(isBusy ? closeDetection : startDetection));
 
   return (
     <>

@@ -2,6 +2,7 @@
 import {type PointerEvent, useRef, useState} from 'react';
 import type {Point} from '../../../lib/canvas.ts';
 import {clamp} from '../../../lib/clamp.ts';
+import {isRepeatedLift} from '../../../lib/repeated-tap.ts';
 import {addArea, type Editor, tapCorner} from './editor-state.ts';
 
 type CanvasEvent = PointerEvent<HTMLCanvasElement>;
@@ -39,8 +40,11 @@ export function useBoxGesture({state, edit}: Editor) {
       const press = pressOf(event);
       if (!press) return;
       end();
+      if (!canDraw) return;
       const point = toCanvasPoint(event);
-      if (canDraw) edit(isDrag(press, event) ? addArea(press.point, point) : tapCorner(point));
+      if (isDrag(press, event)) edit(addArea(press.point, point));
+      // A double tap's first half may have brought the picture under the finger, and a new box takes the PNG away.
+      else if (state.firstCorner || !isRepeatedLift()) edit(tapCorner(point));
     },
     onPointerCancel: end,
   };
