@@ -14,7 +14,8 @@ export async function findPrivacyRegions(picture: HTMLCanvasElement, signal: Abo
     for (const tile of planTiles(picture)) {
       const recognition = await recognizer.read(drawTile(canvas, picture, tile), tile.codesOnly);
       signal.throwIfAborted();
-      findings.push(...matchRecognition(recognition).map((found) => placeInPicture(found, tile, picture)));
+      const inTile = matchRecognition(recognition).filter(({top, bottom}) => bottom - top >= (tile.leastHeight ?? 0));
+      findings.push(...inTile.map((found) => placeInPicture(found, tile, picture)));
     }
     return mergeFindings(findings);
   } finally {

@@ -12,8 +12,10 @@ const found = (kind: PrivacyCandidate['kind'], left: number, top: number, right:
 
 test.each([
   [1080, 1792, '0+1792'],
-  [1080, 1793, '0+1792 (768+1025) 1536+257'],
-  [3600, 10_000, '0+1792 (768+1792) 1536+1792 (2304+1792) 3072+1792 (3840+1160) 4608+392'],
+  [1024, 1793, '0+1792 (768+1025) 1536+257'],
+  // Wide enough for a code that none of these holds, so at last the whole picture is looked at.
+  [3000, 4000, '0+1792 (768+1632) 1536+864 (0+1200)'],
+  [3600, 10_000, '0+1792 (768+1792) 1536+1792 (2304+1792) 3072+1792 (3840+1160) 4608+392 (0+1792)'],
 ])('%i × %i is read as %s, in brackets for codes alone', (width, height, rows) => {
   const tiles = planTiles({width, height});
   const told = tiles.map(({top, height, codesOnly}) => (codesOnly ? `(${top}+${height})` : `${top}+${height}`));

@@ -8,11 +8,15 @@ const MAX_WIDTH = 1800;
 const TILE_HEIGHT = 1792;
 /** Neighbours share 256 rows, so that a line of text is whole in one of them. */
 const TILE_STEP = 1536;
+/** With the tiles half way between, a QR code up to this tall is whole in one wherever it lies. */
+const TALLEST_WHOLE_CODE = TILE_HEIGHT - TILE_STEP / 2;
+/** Enough to read such a code by: three pixels for each module of all but the densest. */
+const OVERVIEW_CODE_HEIGHT = 512;
 /** Two findings are one when they share more than this part of the smaller. */
 const SAME_FINDING = 0.65;
 
-/** In working pixels, of which `scale` make one of the picture's. */
-export type Tile = Size & {top: number; scale: number; codesOnly: boolean};
+/** In working pixels, of which `scale` make one of the picture's. What is under `leastHeight` is left to other tiles. */
+export type Tile = Size & {top: number; scale: number; codesOnly: boolean; leastHeight?: number};
 
 export function planTiles(picture: Size): Tile[] {
   const scale = Math.min(1, MAX_WIDTH / picture.width);
@@ -30,7 +34,15 @@ export function planTiles(picture: Size): Tile[] {
     // A QR code can be taller than the shared rows, and is then whole only in a tile half way between the two.
     tiles.push(tileAt(top + TILE_STEP / 2, true), tileAt(top + TILE_STEP, false));
   }
+  if (tiles.length > 1 && width > TALLEST_WHOLE_CODE) tiles.push(overview(picture, TALLEST_WHOLE_CODE / scale));
   return tiles;
+}
+
+/** The whole picture from afar, for a code that no tile holds, as in the photo of a ticket. Its boxes are coarse. */
+function overview({width, height}: Size, codeHeight: number): Tile {
+  const scale = Math.min(OVERVIEW_CODE_HEIGHT / codeHeight, TILE_HEIGHT / height);
+  const size = {width: Math.round(width * scale), height: Math.round(height * scale)};
+  return {...size, top: 0, scale, codesOnly: true, leastHeight: 0.8 * codeHeight * scale};
 }
 
 /** A tile's finding in the picture's pixels, with a margin that takes in what the recogniser left out of its box. */
