@@ -88,7 +88,7 @@ test('splitting 20 MB into 100 parts', async ({page}) => {
   const scan = await makeScan('scan.pdf', 100);
   await visit(page, '/en/tools/pdf-split/');
   await pickFromDisk(page, scan);
-  await page.locator('.split-source').waitFor();
+  await page.locator('.file-caption').waitFor();
   const watch = await watchTask(page);
   const {bytes} = await saveResult(page);
   const {start, end} = await watch.jsonValue();

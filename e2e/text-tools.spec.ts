@@ -87,7 +87,7 @@ for (const [timezoneId, seconds] of [
 
 test('the clock reads the device at each tick, and the error box tells of the latest edit only', async ({page}) => {
   await openTool(page, 'timestamp');
-  const clock = page.locator('.unix-clock strong');
+  const clock = page.locator('.result-figure strong');
   await expect(clock).toHaveText('—');
   await page.clock.runFor(1000);
   await expect(clock).toHaveText('1768496401');

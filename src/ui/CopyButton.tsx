@@ -11,14 +11,23 @@ type Props = {
   clipboard: ReturnType<typeof useCopy>;
   label?: string;
   copiedLabel?: string;
+  /** False where it stands among full-size buttons. */
+  small?: boolean;
 };
 
-export function CopyButton({text, copyKey, clipboard, label = texts.copy, copiedLabel = texts.copied}: Props) {
+export function CopyButton({
+  text,
+  copyKey,
+  clipboard,
+  label = texts.copy,
+  copiedLabel = texts.copied,
+  small = true,
+}: Props) {
   const isCopied = clipboard.isCopied(copyKey);
   return (
     <Button
       variant="secondary"
-      small
+      small={small}
       data-copied={isCopied}
       onClick={onFirstTap(() => clipboard.copy(text, copyKey).catch(() => {}))} // the button then simply doesn't say "copied"
     >

@@ -11,7 +11,9 @@ export function FileTaskOutcome({state, children}: {state: FileTaskState; childr
   return (
     <div ref={outcome} className="file-task-outcome" data-state={state.kind}>
       <ToolErrorNotice message={state.kind === 'failed' ? state.error : ''} />
-      <StatusLine busy={state.kind === 'busy'}>{'status' in state && state.status}</StatusLine>
+      <StatusLine busy={state.kind === 'busy'} done={state.kind === 'done'}>
+        {'status' in state && state.status}
+      </StatusLine>
       {children}
     </div>
   );

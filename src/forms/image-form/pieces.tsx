@@ -75,7 +75,7 @@ export const RunButton = ({isNext, ...button}: RunButtonProps) => (
 export const ImageOutputActions = ({output, format}: {output: ImageOutput; format: OutputFormat}) => (
   <>
     {output.blob.type !== format && (
-      <p className="image-note">{fillText(texts.otherFormat, {format: output.formatLabel})}</p>
+      <p className="form-note">{fillText(texts.otherFormat, {format: output.formatLabel})}</p>
     )}
     <FileOutputActions output={output} saveLabel={fileTexts.saveImage} shareLabel={fileTexts.shareImage} />
   </>

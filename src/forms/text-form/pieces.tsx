@@ -12,7 +12,7 @@ import {TextAreaField} from '../../ui/fields.tsx';
 type ModeSwitchProps<Mode> = {modes: readonly Mode[]; selected: Mode; onSelect: (mode: Mode) => void};
 
 export const ToolModeSwitch = <Mode extends Choice>({modes, selected, onSelect}: ModeSwitchProps<Mode>) => (
-  <ChoiceButtons choices={modes} isChosen={({key}) => key === selected.key} onPress={onSelect} />
+  <ChoiceButtons layout="row" choices={modes} isChosen={({key}) => key === selected.key} onPress={onSelect} />
 );
 
 /** Every character counts here, so a phone's keyboard must not improve on what is typed. */

@@ -30,7 +30,7 @@ function Form() {
   return (
     <div className="tool-form">
       <SecretField value={input} isInvalid={error !== ''} onChange={edit} />
-      <p className="totp-privacy">
+      <p className="form-note">
         <ShieldCheck size={16} />
         {texts.privacy}
       </p>
@@ -39,7 +39,7 @@ function Form() {
         <h2>{texts.code.heading}</h2>
         <ToolErrorNotice message={error} />
         {config && <CodeCard config={config} />}
-        {!config && !error && <p className="totp-awaited">{texts.code.awaited}</p>}
+        {!config && !error && <p className="result-placeholder">{texts.code.awaited}</p>}
       </section>
     </div>
   );

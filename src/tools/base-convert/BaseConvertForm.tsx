@@ -1,15 +1,13 @@
 import {useMemo, useState} from 'react';
 import texts from '#texts/tools/base-convert';
+import {CopyCards} from '../../forms/CopyCards.tsx';
 import {ToolLiveHint} from '../../forms/text-form/pieces.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CodeInput} from '../../ui/CodeInput.tsx';
-import {CopyButton} from '../../ui/CopyButton.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
 import {LiveResult} from '../../ui/LiveResult.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
-import {useCopy} from '../../ui/use-copy.ts';
 import {type Base, bases, convertBase} from './base-convert.ts';
-import './base-convert.css';
 
 const choices = bases.map((base) => ({key: base, label: texts.baseButtons[base]}));
 const placeholders: Record<Base, string> = {2: '10110', 8: '754', 10: '255', 16: '1A2F'};
@@ -19,9 +17,14 @@ export function BaseConvertForm() {
   const [source, setSource] = useState<Base>(10);
   const result = useMemo(() => (input.trim() ? convertBase(input, source) : undefined), [input, source]);
   return (
-    <div className="tool-form base-convert">
+    <div className="tool-form">
       <FieldGroup legend={texts.sourceBase}>
-        <ChoiceButtons choices={choices} isChosen={({key}) => key === source} onPress={({key}) => setSource(key)} />
+        <ChoiceButtons
+          layout="pairs"
+          choices={choices}
+          isChosen={({key}) => key === source}
+          onPress={({key}) => setSource(key)}
+        />
       </FieldGroup>
       <Field id="base-input" label={texts.inputLabel}>
         <CodeInput
@@ -34,23 +37,13 @@ export function BaseConvertForm() {
       </Field>
       <ToolLiveHint hint={texts.hint} onClear={input ? () => setInput('') : undefined} />
       {result === 'invalid' && <ToolErrorNotice message={`Invalid number for base ${source}`} />}
-      <LiveResult className="base-outputs">
-        {result && result !== 'invalid' && <BaseOutputs outputs={result} />}
+      <LiveResult className="result-stack">
+        {result && result !== 'invalid' && <CopyCards cards={cardsOf(result)} />}
       </LiveResult>
       <LocalProcessingNote note={texts.note} />
     </div>
   );
 }
 
-function BaseOutputs({outputs}: {outputs: Record<Base, string>}) {
-  const clipboard = useCopy();
-  return bases.map((base) => (
-    <section key={base} className="result-card">
-      <div className="result-heading">
-        <h2>{texts.baseNames[base]}</h2>
-        <CopyButton text={outputs[base]} copyKey={String(base)} clipboard={clipboard} />
-      </div>
-      <pre className="result-text">{outputs[base]}</pre>
-    </section>
-  ));
-}
+const cardsOf = (outputs: Record<Base, string>) =>
+  bases.map((base) => ({copyKey: String(base), heading: texts.baseNames[base], text: outputs[base]}));

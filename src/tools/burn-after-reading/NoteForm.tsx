@@ -4,8 +4,8 @@ import roomTexts from '#texts/tools/burn-after-reading';
 import {errorCode} from '../../lib/error-code.ts';
 import {Button} from '../../ui/Button.tsx';
 import {TextAreaField} from '../../ui/fields.tsx';
+import {RevealedAlert} from '../../ui/RevealedAlert.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
-import {ErrorLine} from './ErrorLine.tsx';
 import {
   createNativeOneTimeSecret,
   encodeNote,
@@ -54,7 +54,7 @@ export function NoteForm({onCreated}: {onCreated: (link: OneTimeSecretLink) => v
       <div ref={panel} className="vok-panel">
         <p className="vok-hint">{texts.instructions}</p>
         <NoteField text={text} readOnly={isBusy} onChange={edit} />
-        {error && <ErrorLine message={error} />}
+        {error && <RevealedAlert className="error-notice vok-error" text={error} />}
         <Button type="submit" disabled={isBusy || !isValidNote(text)}>
           <Link2 size={18} />
           {isBusy ? texts.creating : texts.create}

@@ -1,9 +1,9 @@
 import {Copy, Share2} from 'lucide-react';
 import roomTexts from '#texts/tools/burn-after-reading';
 import {Button} from '../../ui/Button.tsx';
+import {RevealedAlert} from '../../ui/RevealedAlert.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
-import {ErrorLine} from './ErrorLine.tsx';
 import {edition} from './edition.ts';
 import {type OneTimeSecretLink, pickupAddress} from './one-time-secret.ts';
 import {useLinkActions} from './use-link-actions.ts';
@@ -33,14 +33,14 @@ export function ReadyLink({link, onExpired, onAnother}: Props) {
           {texts.copyCode}
         </Button>
       </div>
-      {outcome?.kind === 'error' && <ErrorLine message={outcome.text} />}
-      <p ref={noticeLine} className={notice ? 'vok-link-notice' : 'sr-only'} role="status">
+      {outcome?.kind === 'error' && <RevealedAlert className="error-notice vok-error" text={outcome.text} />}
+      <p ref={noticeLine} className={notice ? 'success-notice' : 'sr-only'} role="status">
         {notice}
       </p>
       <p className="vok-hint">
         {texts.caution} {texts.until} <ClockTime moment={new Date(link.expiresAt)} />
       </p>
-      <p className="result-card vok-link-code">
+      <p className="result-card result-figure vok-link-code">
         <span className="field-label">{texts.code}</span> <code>{link.code}</code>
       </p>
       <p className="vok-hint">

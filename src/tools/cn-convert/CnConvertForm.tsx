@@ -5,7 +5,6 @@ import {ToolLiveHint, ToolModeSwitch, ToolTextInput} from '../../forms/text-form
 import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useLibrary} from '../../ui/use-library.ts';
-import './cn-convert.css';
 
 const loadConverters = () => import('./converters.ts');
 
@@ -24,7 +23,7 @@ export function CnConvertForm() {
     [input, direction, library],
   );
   return (
-    <div className="tool-form cn-convert">
+    <div className="tool-form">
       <ToolModeSwitch modes={directions} selected={direction} onSelect={setDirection} />
       <ToolTextInput
         id="cn-input"

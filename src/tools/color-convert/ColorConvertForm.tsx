@@ -19,7 +19,7 @@ export function ColorConvertForm() {
   const editHex = (typed: string) => setColor(editColor(color, 'hex', typed));
   const editRgb = (typed: string) => setColor(editColor(color, 'rgb', typed));
   return (
-    <div className="tool-form color-convert">
+    <div className="tool-form">
       {/* The browser ignores a value that is no colour, so the last fill stays while a text is half typed. */}
       <div className="color-swatch" style={{backgroundColor: color.hex}} />
       <Field id="hex-value" label="HEX">

@@ -83,12 +83,12 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
         </div>
       </fieldset>
       {error && (
-        <div ref={alert} className="id-card-error">
+        <div ref={alert}>
           <ToolErrorNotice message={texts[error.text]} />
         </div>
       )}
       <section ref={result} className={output ? 'result-card id-card-output' : 'sr-only'}>
-        <StatusLine>{output && texts.available}</StatusLine>
+        <StatusLine done>{output && texts.available}</StatusLine>
         {output && renderOutput(output)}
       </section>
     </div>

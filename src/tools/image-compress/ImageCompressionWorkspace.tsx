@@ -86,8 +86,8 @@ function ResultCard({ref, source: {file, image}, result, isShared}: ResultProps)
           </Figure>
         )}
       </dl>
-      {result.original && <p className="image-note">{texts.kept}</p>}
-      {wasScaled && <p className="image-note">{texts.resized}</p>}
+      {result.original && <p className="form-note">{texts.kept}</p>}
+      {wasScaled && <p className="form-note">{texts.resized}</p>}
       <FileOutputActions
         output={result}
         saveLabel={fileTexts.saveImage}

@@ -59,7 +59,7 @@ type SizeFieldsProps = {source: EditorSource; settings: Settings; onChange: (cha
 
 const SizeFields = ({source, settings: {size, keepAspect}, onChange}: SizeFieldsProps) => (
   <>
-    <p className="image-note">{`${formatSize(source.size)} · ${formatBytes(source.file.size)}`}</p>
+    <p className="form-note">{`${formatSize(source.size)} · ${formatBytes(source.file.size)}`}</p>
     <div className="field">
       <div className="image-fields">
         {(['width', 'height'] as const).map((side) => (

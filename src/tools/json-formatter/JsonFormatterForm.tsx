@@ -51,6 +51,7 @@ export function JsonFormatterForm() {
     <div className="tool-form json-formatter">
       <FieldGroup legend={texts.modeCaption}>
         <ChoiceButtons
+          layout="pairs"
           choices={modeChoices}
           isChosen={({key}) => key === mode}
           onPress={({key}) => choose({mode: key})}

@@ -44,13 +44,13 @@ function TokenParts({jwt}: {jwt: DecodedJwt}) {
     {key: 'sig', title: texts.signature, text: jwt.signature},
   ];
   return (
-    <div ref={useRevealed<HTMLDivElement>(jwt)} className="tool-form jwt-parts">
+    <div ref={useRevealed<HTMLDivElement>(jwt)} className="result-stack">
       {jwt.expired === true && <p className="error-notice">{texts.expired}</p>}
       {jwt.expired === false && (
         <>
-          <p className="jwt-unexpired">{texts.unexpired}</p>
+          <p className="success-notice">{texts.unexpired}</p>
           {/* Green reads as "valid", and the note that says otherwise is three cards further down. */}
-          <p className="status-line">{texts.unverified}</p>
+          <p className="form-note">{texts.unverified}</p>
         </>
       )}
       {parts.map(({key, title, text}) => (

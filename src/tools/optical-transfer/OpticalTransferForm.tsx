@@ -1,7 +1,9 @@
 /** One device plays a file as QR codes and another films them. This is the choice between the two roles. */
-import {Camera, Radio, Send} from 'lucide-react';
+
+import {ArrowRight, Camera, Radio, Send} from 'lucide-react';
 import {useEffect, useRef, useState} from 'react';
 import texts from '#texts/tools/optical-transfer';
+import {OptionFace} from '../../ui/OptionFace.tsx';
 import {OpticalNotice} from './pieces.tsx';
 import {OpticalReceiveView} from './receive/OpticalReceiveView.tsx';
 import {OpticalSendView} from './send/OpticalSendView.tsx';
@@ -37,12 +39,14 @@ function RoleChooser({lastRole, onChoose}: {lastRole?: Role; onChoose: (role: Ro
     <div className="tool-form">
       <div className="optical-role-grid">
         {roles.map(({key, Icon}) => (
-          <button key={key} ref={key === lastRole ? lastButton : undefined} type="button" onClick={() => onChoose(key)}>
-            <span className="optical-role-icon">
-              <Icon size={21} />
-            </span>
-            <strong>{texts.roles[key].title}</strong>
-            <small>{texts.roles[key].line}</small>
+          <button
+            key={key}
+            ref={key === lastRole ? lastButton : undefined}
+            type="button"
+            className="option-tile"
+            onClick={() => onChoose(key)}
+          >
+            <OptionFace Icon={Icon} Arrow={ArrowRight} title={texts.roles[key].title} hint={texts.roles[key].line} />
           </button>
         ))}
       </div>

@@ -8,7 +8,7 @@ export const reveal = (element: Element | null) => void element?.scrollIntoView(
 export const OpticalNotice = ({children, error = false}: {children: ReactNode; error?: boolean}) => (
   <p
     ref={error ? reveal : undefined}
-    className={error ? 'optical-notice optical-notice-error error-notice' : 'optical-notice'}
+    className={error ? 'optical-notice optical-notice-error error-notice' : 'optical-notice local-note'}
     role={error ? 'alert' : 'status'}
   >
     {children}

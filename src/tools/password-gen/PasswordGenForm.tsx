@@ -35,7 +35,9 @@ function Form({isAway}: {isAway: boolean}) {
   return (
     <div className="tool-form password-gen" {...doubleTapGuard}>
       <section ref={list} className="result-card" aria-live="polite">
-        <h2 className="result-heading">{texts.heading}</h2>
+        <div className="result-heading">
+          <h2>{texts.heading}</h2>
+        </div>
         <PasswordList passwords={batch.passwords} />
       </section>
       <PasswordSettingsFields settings={settings} onChange={(change) => setSettings({...settings, ...change})} />
@@ -49,7 +51,7 @@ function Form({isAway}: {isAway: boolean}) {
 
 function PasswordList({passwords}: {passwords: string[]}) {
   const clipboard = useCopy();
-  if (passwords.length === 0) return <p className="password-placeholder">{texts.generating}</p>;
+  if (passwords.length === 0) return <p className="copy-list-placeholder">{texts.generating}</p>;
   // The password is part of the key, so that "copied" never stands beside the one that took its place.
   const rows = passwords.map((password, index) => ({key: `${index} ${password}`, value: password}));
   return <CopyList rows={rows} clipboard={clipboard} />;

@@ -1,5 +1,7 @@
 /** There is no button that splits: the first press of Save or Share does, and later ones reuse its archive. */
+
 import texts from '#texts/tools/pdf-split';
+import {FileCaption} from '../../files/FileCaption.tsx';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes} from '../../files/file-sizes.ts';
@@ -10,7 +12,6 @@ import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {SplitMethodFields} from './SplitMethodFields.tsx';
 import {archiveName, ZIP_TYPE} from './split-pdf.ts';
 import {usePdfSplit} from './use-pdf-split.ts';
-import './pdf-split.css';
 
 export function PdfSplitForm() {
   const {task, source, pick, method, changeMethod, split} = usePdfSplit();
@@ -19,10 +20,10 @@ export function PdfSplitForm() {
       <FilePicker {...texts.picker} accept={PDF_ACCEPT} disabled={task.busy} onFiles={pick} />
       {source && (
         <>
-          <p className="split-source">
-            <span title={source.file.name}>{source.file.name}</span>
-            <small>{fillText(texts.summary, {pageCount: source.pageCount, size: formatBytes(source.file.size)})}</small>
-          </p>
+          <FileCaption
+            name={source.file.name}
+            details={fillText(texts.summary, {pageCount: source.pageCount, size: formatBytes(source.file.size)})}
+          />
           <SplitMethodFields method={method} disabled={task.busy} onChange={changeMethod} />
         </>
       )}

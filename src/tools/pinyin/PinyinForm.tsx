@@ -9,7 +9,6 @@ import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useLibrary} from '../../ui/use-library.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import type {PinyinFormat} from './pinyin.ts';
-import './pinyin.css';
 
 const loadPinyin = () => import('./pinyin.ts');
 
@@ -43,8 +42,13 @@ export function PinyinForm() {
   };
   return (
     <div className="tool-form">
-      <FieldGroup className="field-group pinyin-formats" legend={<span id="pinyin-format">{texts.formats}</span>}>
-        <ChoiceButtons choices={formats} isChosen={({key}) => key === format} onPress={({key}) => setFormat(key)} />
+      <FieldGroup legend={<span id="pinyin-format">{texts.formats}</span>}>
+        <ChoiceButtons
+          layout="row"
+          choices={formats}
+          isChosen={({key}) => key === format}
+          onPress={({key}) => setFormat(key)}
+        />
       </FieldGroup>
       <ToolTextInput
         id="pinyin-input"

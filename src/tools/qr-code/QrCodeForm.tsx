@@ -66,7 +66,7 @@ function QrImage({output}: {output: QrImageOutput}) {
     <div className="qr-image" aria-live="polite">
       <img src={output.url} alt={texts.image} width={width} height={width} />
       <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} />
-      <CopyButton text={output.text} copyKey="qr-text" clipboard={clipboard} label={texts.copy} />
+      <CopyButton text={output.text} copyKey="qr-text" clipboard={clipboard} label={texts.copy} small={false} />
     </div>
   );
 }

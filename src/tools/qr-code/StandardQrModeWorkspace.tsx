@@ -27,7 +27,9 @@ export function StandardQrModeWorkspace() {
     <section className="tool-form" aria-label={texts.workspace}>
       <div className="qr-modes">
         <ModeTabs current={mode} onSelect={setMode} />
-        <p aria-live="polite">{texts[mode].hint}</p>
+        <p className="form-note" aria-live="polite">
+          {texts[mode].hint}
+        </p>
       </div>
       <div id="qr-panel-plain" role="tabpanel" aria-labelledby="qr-mode-plain" hidden={mode !== 'plain'}>
         <QrCodeForm {...standIns('plain')} />
@@ -53,7 +55,7 @@ function ModeTabs({current, onSelect}: {current: Mode; onSelect: (mode: Mode) =>
     document.getElementById(`qr-mode-${mode}`)!.focus();
   };
   return (
-    <div role="tablist" aria-label={texts.tabList} onKeyDown={onKeyDown}>
+    <div className="mode-switch" data-layout="row" role="tablist" aria-label={texts.tabList} onKeyDown={onKeyDown}>
       {tabs.map(({mode, Icon}) => (
         <button
           key={mode}

@@ -1,5 +1,6 @@
 import {ExternalLink} from 'lucide-react';
 import texts from '#texts/tools/qr-reader';
+import {FileCaption} from '../../files/FileCaption.tsx';
 import {FilePicker} from '../../files/FilePicker.tsx';
 import {formatBytes} from '../../files/file-sizes.ts';
 import {Button, buttonClass} from '../../ui/Button.tsx';
@@ -23,9 +24,11 @@ export function QrReaderForm() {
         onFiles={([file]) => read(file!)}
       />
       {preview && <PickedImage {...preview} />}
-      <div ref={outcome} className="qr-reader-outcome" data-busy={busy}>
+      <div ref={outcome} className="qr-reader-outcome">
         <ToolErrorNotice message={error} />
-        <StatusLine busy={busy}>{busy ? texts.reading : status}</StatusLine>
+        <StatusLine busy={busy} done={!busy}>
+          {busy ? texts.reading : status}
+        </StatusLine>
         {decodedText && <DecodedText text={decodedText} onCopy={copy} />}
         <LocalProcessingNote note={texts.privacy} />
       </div>
@@ -39,8 +42,7 @@ const PickedImage = ({file, address, width, height}: Preview) => (
       <img src={address} alt={texts.preview} width={width} height={height} decoding="async" />
     </div>
     <figcaption>
-      <bdi>{file.name}</bdi>
-      <span>{formatBytes(file.size)}</span>
+      <FileCaption name={file.name} details={formatBytes(file.size)} />
     </figcaption>
   </figure>
 );

@@ -33,6 +33,7 @@ export function TextCleanForm() {
       />
       <FieldGroup legend={texts.operationsLabel}>
         <ChoiceButtons
+          layout="pairs"
           choices={TEXT_CLEAN_OPERATIONS}
           isChosen={({value}) => operations.has(value)}
           onPress={({value}) => toggle(value)}

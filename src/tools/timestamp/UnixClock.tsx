@@ -10,7 +10,7 @@ export function UnixClock() {
     return () => clearInterval(timer);
   }, []);
   return (
-    <div className="result-card unix-clock">
+    <div className="result-card result-figure">
       <span className="field-label">{texts.clock.label}</span>
       <strong>{seconds ?? '—'}</strong>
       <span>{seconds === undefined ? texts.clock.waiting : writeLocalTime(seconds)}</span>

@@ -26,7 +26,12 @@ export function UuidGenForm() {
   return (
     <div className="tool-form uuid-gen">
       <UuidList uuids={uuids} />
-      <ChoiceButtons choices={choices} isChosen={({key}) => key === format} onPress={({key}) => setFormat(key)} />
+      <ChoiceButtons
+        layout="row"
+        choices={choices}
+        isChosen={({key}) => key === format}
+        onPress={({key}) => setFormat(key)}
+      />
       <SliderField
         id="uuid-count"
         label={fillText(texts.count, {count})}
@@ -55,7 +60,7 @@ function UuidList({uuids}: {uuids: string[]}) {
       {rows.length > 0 ? (
         <CopyList rows={rows} clipboard={clipboard} />
       ) : (
-        <p className="uuid-placeholder">{texts.generating}</p>
+        <p className="copy-list-placeholder">{texts.generating}</p>
       )}
     </section>
   );

@@ -87,7 +87,7 @@ function ExportControls({state, edit}: Editor) {
           {texts.editor.reset}
         </Button>
       </div>
-      <StatusLine>{exportState === 'ready' && texts.editor.ready}</StatusLine>
+      <StatusLine done>{exportState === 'ready' && texts.editor.ready}</StatusLine>
       {exportState === 'error' && <ExportFailure />}
     </>
   );

@@ -46,7 +46,7 @@ function Picker({preparing, onFile}: PickerProps) {
   return (
     <label className="file-picker optical-file-picker">
       <FileUp size={28} />
-      <strong id={edition.captionId} className={buttonClass()}>
+      <strong id={edition.captionId} className={buttonClass({variant: 'secondary'})}>
         {preparing ? texts.choice.preparing : texts.choice.choose}
       </strong>
       <small id={edition.limitId} className="file-picker-hint">

@@ -38,7 +38,7 @@ export function CalculatorPanel({state, onEdit}: PanelProps) {
         </Fold>
       )}
       <ToolErrorNotice message={error} />
-      {!result && !error && <p className="calculator-waiting">{texts.waiting}</p>}
+      {!result && !error && <p className="result-placeholder">{texts.waiting}</p>}
       {result && <ScenarioResultPanel result={result} />}
     </section>
   );

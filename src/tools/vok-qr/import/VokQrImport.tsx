@@ -1,13 +1,15 @@
 /** Takes a code from a saved picture or from the camera. It checks only the code's kind; its owner does the rest. */
+
 import {Image, ScanLine} from 'lucide-react';
 import {useRef, useState} from 'react';
 import texts from '#texts/tools/vok-qr';
 import {takeChosenFiles} from '../../../files/chosen-files.ts';
+import {OptionFace} from '../../../ui/OptionFace.tsx';
+import {RevealedAlert} from '../../../ui/RevealedAlert.tsx';
 import {useKeptFocus} from '../../../ui/use-kept-focus.ts';
 import {useLatestRun} from '../../../ui/use-latest-run.ts';
 import {looksLikeVokCapsule, looksLikeVokInbox} from '../engine/codes.ts';
 import {vokErrorMessage} from '../errors.ts';
-import {Alert, OptionFace} from '../screens/pieces.tsx';
 import {LiveQrScanner} from './LiveQrScanner.tsx';
 import {readQrFromImageFile} from './read-image-file.ts';
 
@@ -36,7 +38,7 @@ export function VokQrImport({target, label, onRead}: Props) {
     <div ref={panel} className="vok-import">
       <p className="field-label">{label}</p>
       <div className="vok-role-options vok-import-actions">
-        <button type="button" className="vok-option" disabled={isReading} onClick={() => fileInput.current!.click()}>
+        <button type="button" className="option-tile" disabled={isReading} onClick={() => fileInput.current!.click()}>
           <OptionFace
             Icon={Image}
             title={isReading ? texts.import.reading : texts.import.photo}
@@ -46,7 +48,7 @@ export function VokQrImport({target, label, onRead}: Props) {
         <button
           ref={scanButton}
           type="button"
-          className="vok-option"
+          className="option-tile"
           disabled={isReading}
           aria-expanded={isScanning}
           onClick={() => setScanner(true, '')}
@@ -63,7 +65,7 @@ export function VokQrImport({target, label, onRead}: Props) {
         onChange={(event) => takeFile(event.target)}
       />
       {isScanning && <LiveQrScanner onRead={accept} onClose={() => closeScanner()} onError={closeScanner} />}
-      <Alert className="error-notice vok-import-error" text={errorText} />
+      <RevealedAlert className="error-notice vok-import-error" text={errorText} />
     </div>
   );
 }

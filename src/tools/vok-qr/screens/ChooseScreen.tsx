@@ -2,26 +2,32 @@ import {ArrowRight, ArrowUpRight, Inbox, Link, Send, ShieldCheck} from 'lucide-r
 import texts from '#texts/tools/vok-qr';
 import {getVokNativePlatform, isVokNativeAvailable} from '../../../files/native/vok-native.ts';
 import {websiteBase} from '../../../lib/website.ts';
+import {OptionFace} from '../../../ui/OptionFace.tsx';
 import {canReceive, type KeyStore} from '../flow/state.ts';
 import type {FlowProps} from '../flow/use-vok-flow.ts';
-import {type LinkButton, OptionFace} from './pieces.tsx';
+import type {LinkButton} from './pieces.tsx';
 
 export const ChooseScreen = ({flow, state, qrOnly, link}: FlowProps & {qrOnly: boolean; link?: LinkButton}) => (
   <div className="vok-start">
     <h2 tabIndex={-1}>{qrOnly ? texts.choose.headingQrOnly : texts.choose.heading}</h2>
     <div className="vok-role-options">
       {link && (
-        <button type="button" className="vok-option" {...link}>
+        <button type="button" className="option-tile" {...link}>
           <OptionFace Icon={Link} Arrow={ArrowRight} {...texts.choose.link} />
         </button>
       )}
       {!link && !qrOnly && !isVokNativeAvailable() && <WebsiteOption />}
-      <button type="button" className="vok-option" onClick={() => flow.choose('send')}>
+      <button type="button" className="option-tile" onClick={() => flow.choose('send')}>
         <OptionFace Icon={Send} Arrow={ArrowRight} {...texts.choose.send} />
       </button>
     </div>
     <div className="vok-role-options">
-      <button type="button" className="vok-option" disabled={!canReceive(state)} onClick={() => flow.choose('receive')}>
+      <button
+        type="button"
+        className="option-tile"
+        disabled={!canReceive(state)}
+        onClick={() => flow.choose('receive')}
+      >
         <OptionFace Icon={Inbox} Arrow={ArrowRight} {...texts.choose.receive} />
       </button>
     </div>
@@ -32,7 +38,7 @@ export const ChooseScreen = ({flow, state, qrOnly, link}: FlowProps & {qrOnly: b
 
 const WebsiteOption = () => (
   <a
-    className="vok-option"
+    className="option-tile"
     href={`${websiteBase()}/tools/burn-after-reading`}
     target="_blank"
     rel="noopener noreferrer"
@@ -44,7 +50,7 @@ const WebsiteOption = () => (
 function KeyProtection({secureEnclaveAvailable}: {secureEnclaveAvailable: boolean}) {
   const onIos = secureEnclaveAvailable ? texts.keyStore.secureEnclave : texts.keyStore.keychain;
   return (
-    <p className="vok-security-status">
+    <p className="form-note vok-security-status">
       <ShieldCheck size={16} />
       {getVokNativePlatform() === 'android' ? texts.keyStore.android : onIos}
     </p>

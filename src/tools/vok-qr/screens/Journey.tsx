@@ -1,15 +1,17 @@
 /** The frame around the three steps of receiving or of sending. */
+
 import {Link, RotateCcw} from 'lucide-react';
 import {useRef} from 'react';
 import texts from '#texts/tools/vok-qr';
 import {fillText} from '../../../lib/fill-text.ts';
 import {Button} from '../../../ui/Button.tsx';
+import {RevealedAlert} from '../../../ui/RevealedAlert.tsx';
 import {useKeptFocus} from '../../../ui/use-kept-focus.ts';
 import {edition} from '../edition.ts';
 import {stepNumber} from '../flow/state.ts';
 import type {FlowProps} from '../flow/use-vok-flow.ts';
 import {KeyStoreNotice} from './ChooseScreen.tsx';
-import {Alert, type LinkButton} from './pieces.tsx';
+import type {LinkButton} from './pieces.tsx';
 import {CreateStep, OpenStep, ShareStep} from './receive-steps.tsx';
 import {InboxStep, MessageStep, ResultStep} from './send-steps.tsx';
 
@@ -52,7 +54,7 @@ export function Journey({flow, state, link}: FlowProps & {link?: LinkButton}) {
         <span data-step={stepNumber(position)} />
       </div>
       {confirmingReset && <ResetConfirmation busy={busy} onDiscard={() => flow.startOver()} onKeep={keep} />}
-      <Alert className="vok-protection-notice" text={state.protectionNotice} />
+      <RevealedAlert className="vok-protection-notice" text={state.protectionNotice} />
       {offersLink && (
         <Button variant="secondary" small disabled={busy} {...link}>
           <Link size={16} />
@@ -61,7 +63,7 @@ export function Journey({flow, state, link}: FlowProps & {link?: LinkButton}) {
       )}
       <Panel flow={flow} state={state} />
       {isReceiving && <KeyStoreNotice {...state.keyStore} />}
-      <Alert className="error-notice vok-error" text={state.errorText} />
+      <RevealedAlert className="error-notice vok-error" text={state.errorText} />
     </div>
   );
 }
