@@ -45,19 +45,17 @@ test('a pattern that backtracks for ever is stopped, and its end does not hide a
   await openWithStillClock(page, 'regex-test');
   const pattern = page.getByLabel('Regular expression');
   await page.getByLabel('Test string').fill(`${'a'.repeat(40)}b`);
-  // The limit runs from when the worker is ready, which the page's clock can't tell.
-  const advanceUntil = (isDone: () => boolean | Promise<boolean>) =>
-    expect.poll(() => page.clock.runFor(250).then(isDone)).toBe(true);
   await pattern.fill('(a+)+$');
-  await page.clock.runFor(PAUSE_MS);
-  await advanceUntil(() => page.getByText('took more than 250 ms').isVisible());
+  await page.clock.runFor(PAUSE_MS + 250);
+  await expect(page.locator('.error-notice')).toContainText('took more than 250 ms');
 
   await pattern.fill('(a*)+c');
   await page.clock.runFor(PAUSE_MS);
   await pattern.fill('b');
   await page.clock.runFor(PAUSE_MS);
   await expect(page.locator('mark')).toHaveText('b');
-  await advanceUntil(() => !page.workers().length);
+  await page.clock.runFor(250);
+  await expect.poll(() => page.workers().length).toBe(0);
   await expect(page.locator('mark')).toHaveText('b');
 });
 

@@ -1,6 +1,6 @@
 /**
- * The program of the worker that searches. It says "ready" once, then answers a request. It is held as text, so that
- * no search has to wait for a file.
+ * The program of the worker that searches. It is held as text, because fetching a file would use up the time that a
+ * run is given.
  */
 
 export type RegexWorkerRequest = {pattern: string; flags: string; text: string};
@@ -54,5 +54,4 @@ onmessage = ({data}) => {
     postMessage({error: failure?.message || 'INVALID_REGEX'});
   }
 };
-postMessage('ready');
 `;
