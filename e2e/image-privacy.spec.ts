@@ -120,12 +120,6 @@ test.describe('under a thumb', () => {
     await button(page, 'Find sensitive details').press('Enter');
     await doubleTap(page, 'Discard suggestions');
     await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
-
-    await button(page, 'Generate PNG').click();
-    await button(page, 'Convert to PDF').click();
-    await button(page, 'Create PDF').waitFor();
-    await doubleTap(page, 'Back to editing');
-    await expect(button(page, 'Save image')).toBeVisible();
   });
 
   test('a shared picture comes in by the start page, outlasts a double tap and goes on to a PDF', async ({page}) => {

@@ -1,6 +1,6 @@
 /** Another tool, opened in place on the finished picture. Its code is fetched only now. */
 import {ArrowLeft, FileImage, ImageDown} from 'lucide-react';
-import {type MouseEvent, useEffect, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../ui/Button.tsx';
 import {useDoubleTapGuard} from '../../ui/double-tap.ts';
@@ -20,7 +20,7 @@ export const followOnTools = {
 
 export type FollowOn = keyof typeof followOnTools;
 
-type Props = {view: FollowOn; preparedFile: File; onBack: (tap: MouseEvent) => void};
+type Props = {view: FollowOn; preparedFile: File; onBack: () => void};
 
 export function FollowOnView({view, preparedFile, onBack}: Props) {
   const {Tool} = followOnTools[view];

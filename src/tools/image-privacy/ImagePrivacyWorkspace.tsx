@@ -1,5 +1,5 @@
 /** From the pick through the editor to the result, and from there into another tool and back. */
-import {type MouseEvent, type PointerEvent, useRef, useState} from 'react';
+import {type PointerEvent, useState} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/tools/image-privacy';
 import {PHOTO_ACCEPT} from '../../files/load-image.ts';
@@ -11,13 +11,10 @@ import {PrivacySourceLoader} from './PrivacySourceLoader.tsx';
 import {ResultPanel} from './ResultPanel.tsx';
 import './image-privacy.css';
 
-const DOUBLE_TAP_MS = 400;
-
 export function ImagePrivacyWorkspace() {
   const [{files, version}, setPick] = useState({files: [] as File[], version: 0});
   const [output, setOutput] = useState<File>();
   const [followOn, setFollowOn] = useState<{view: FollowOn; opener: HTMLElement}>();
-  const cameBackAt = useRef(Number.NEGATIVE_INFINITY);
   const count = files.length;
   // "Undo redaction" moves up to where "Discard suggestions" was: a double tap would uncover something unnoticed.
   const doubleTapGuard = useDoubleTapGuard();
@@ -26,14 +23,9 @@ export function ImagePrivacyWorkspace() {
     setOutput(undefined);
     setPick({files: picked, version: version + 1});
   };
-  const goBack = (tap: MouseEvent) => {
-    cameBackAt.current = tap.timeStamp;
+  const goBack = () => {
     flushSync(() => setFollowOn(undefined));
     followOn?.opener.focus();
-  };
-  // The picture comes back where "Back to editing" was. It takes presses, which unlike clicks bear no count.
-  const dropSecondTap = (press: PointerEvent) => {
-    if (press.timeStamp - cameBackAt.current < DOUBLE_TAP_MS) press.stopPropagation();
   };
 
   return (
@@ -42,7 +34,6 @@ export function ImagePrivacyWorkspace() {
       <div
         className="tool-form tool-form-wide privacy-workspace"
         hidden={!!followOn}
-        onPointerDownCapture={dropSecondTap}
         onPointerDown={noteHeight}
         {...doubleTapGuard}
       >
