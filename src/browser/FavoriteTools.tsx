@@ -6,13 +6,14 @@ import {useFavoriteTools} from '../shell/favorites.tsx';
 import {useToolListView} from '../shell/list-memory.tsx';
 import {AppLink} from '../shell/navigation.tsx';
 import {buttonClass} from '../ui/Button.tsx';
+import {pickTools} from './pick-tools.ts';
 import {ToolGrid} from './ToolGrid.tsx';
 
 /** The favourite tools in the order in which they were added. */
 export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
   const {favoriteSlugs, isReady} = useFavoriteTools();
   useToolListView(isReady);
-  const favorites = favoriteSlugs.flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
+  const favorites = pickTools(tools, favoriteSlugs);
   const list = useFocusAfterRemoval(favorites);
 
   if (!isReady) {

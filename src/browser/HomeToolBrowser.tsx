@@ -5,6 +5,7 @@ import {fillText} from '../lib/fill-text.ts';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useToolListView} from '../shell/list-memory.tsx';
 import {useRecentTools} from '../shell/recent-tools.ts';
+import {pickTools} from './pick-tools.ts';
 import {ToolGrid} from './ToolGrid.tsx';
 import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
 
@@ -20,9 +21,6 @@ const FEATURED_TOOL_SLUGS = [
   'uuid-gen',
 ];
 
-const pick = (tools: readonly ToolEntry[], slugs: readonly string[]) =>
-  [...new Set(slugs)].flatMap((slug) => tools.find((tool) => tool.slug === slug) ?? []);
-
 function statusOf(count: number) {
   if (count === 0) return texts.foundNone;
   return fillText(count === 1 ? texts.foundOne : texts.foundMany, {n: count});
@@ -32,47 +30,21 @@ function statusOf(count: number) {
 export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
   const [query, setQuery] = useToolListView(searchExtras !== undefined);
   const recentSlugs = useRecentTools();
-  const input = useRef<HTMLInputElement>(null);
-  const inputId = useId();
   const searchKey = query.trim().toLowerCase();
 
-  const recent = useMemo(() => pick(tools, recentSlugs), [tools, recentSlugs]);
+  const recent = useMemo(() => pickTools(tools, recentSlugs), [tools, recentSlugs]);
   const {heading, listed} = useMemo(() => {
     if (searchKey) {
       const found = tools.filter((tool) => matchesToolSearch(tool, searchKey, searchExtras?.[tool.slug]));
       return {heading: texts.results, listed: found};
     }
     if (recent.length) return {heading: texts.recent, listed: recent};
-    return {heading: texts.featured, listed: pick(tools, FEATURED_TOOL_SLUGS)};
+    return {heading: texts.featured, listed: pickTools(tools, FEATURED_TOOL_SLUGS)};
   }, [searchKey, recent, tools, searchExtras]);
-
-  const clear = () => {
-    setQuery('');
-    input.current?.focus();
-  };
 
   return (
     <>
-      {/* biome-ignore lint/a11y/useSemanticElements: the oldest supported browsers don't know the search element */}
-      <div role="search" className="app-search home-search" aria-label={texts.searchRegion}>
-        <label htmlFor={inputId} aria-hidden="true">
-          <Search size={18} />
-        </label>
-        <input
-          id={inputId}
-          ref={input}
-          data-tool-search
-          aria-label={texts.searchLabel}
-          placeholder={texts.searchPlaceholder}
-          value={query}
-          onChange={(event) => setQuery(event.target.value)}
-        />
-        {query && (
-          <button type="button" aria-label={texts.clearSearch} onClick={clear}>
-            <X size={17} />
-          </button>
-        )}
-      </div>
+      <HomeSearch query={query} onChange={setQuery} />
       <section className="home-tools">
         <div className="home-section-heading">
           <h2>{heading}</h2>
@@ -91,5 +63,36 @@ export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntr
         )}
       </section>
     </>
+  );
+}
+
+function HomeSearch({query, onChange}: {query: string; onChange: (query: string) => void}) {
+  const input = useRef<HTMLInputElement>(null);
+  const inputId = useId();
+  const clear = () => {
+    onChange('');
+    input.current?.focus();
+  };
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: the oldest supported browsers don't know the search element
+    <div role="search" className="app-search home-search" aria-label={texts.searchRegion}>
+      <label htmlFor={inputId} aria-hidden="true">
+        <Search size={18} />
+      </label>
+      <input
+        id={inputId}
+        ref={input}
+        data-tool-search
+        aria-label={texts.searchLabel}
+        placeholder={texts.searchPlaceholder}
+        value={query}
+        onChange={(event) => onChange(event.target.value)}
+      />
+      {query && (
+        <button type="button" aria-label={texts.clearSearch} onClick={clear}>
+          <X size={17} />
+        </button>
+      )}
+    </div>
   );
 }

@@ -53,13 +53,7 @@ export function SecretField({value, isInvalid, onChange}: Props) {
             <X size={18} />
           </button>
         )}
-        <button
-          type="button"
-          aria-label={isRevealed ? texts.secret.hide : texts.secret.show}
-          onClick={() => setIsRevealed(!isRevealed)}
-        >
-          {isRevealed ? <EyeOff size={18} /> : <Eye size={18} />}
-        </button>
+        <RevealButton isRevealed={isRevealed} onClick={() => setIsRevealed(!isRevealed)} />
       </div>
       <p id="totp-secret-help" className="field-help">
         {isOtpauthUri(value) ? texts.secret.uriHelp : texts.secret.help}
@@ -72,3 +66,9 @@ export function SecretField({value, isInvalid, onChange}: Props) {
     </Field>
   );
 }
+
+const RevealButton = ({isRevealed, onClick}: {isRevealed: boolean; onClick: () => void}) => (
+  <button type="button" aria-label={isRevealed ? texts.secret.hide : texts.secret.show} onClick={onClick}>
+    {isRevealed ? <EyeOff size={18} /> : <Eye size={18} />}
+  </button>
+);

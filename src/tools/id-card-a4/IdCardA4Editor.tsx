@@ -11,6 +11,7 @@ import {useRevealed} from '../../ui/use-revealed.ts';
 import {CardPhotos} from './CardPhotos.tsx';
 import {SheetPreview} from './sheet/SheetPreview.tsx';
 import {CornerEditor} from './side/CornerEditor.tsx';
+import type {Sides} from './side/side.ts';
 import {useIdCardEditor} from './use-id-card-editor.ts';
 
 const MAX_MARK_LENGTH = 48;
@@ -66,15 +67,7 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
             value={mark}
             onChange={(mark) => dispatch({kind: 'marked', mark})}
           />
-          <section className="id-card-section">
-            <h2>{texts.preview}</h2>
-            <p>{`${texts.measure} · ${texts.print}`}</p>
-            {sides.some(Boolean) && (
-              <div className="id-card-proof">
-                <SheetPreview sides={sides} mark={mark} title={texts.preview} />
-              </div>
-            )}
-          </section>
+          <Proof sides={sides} mark={mark} />
           {!output && (
             <Button disabled={!sides.every(Boolean)} onClick={makePdf}>
               {working ? texts.busy : texts.make}
@@ -94,3 +87,15 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
     </div>
   );
 }
+
+const Proof = ({sides, mark}: {sides: Sides; mark: string}) => (
+  <section className="id-card-section">
+    <h2>{texts.preview}</h2>
+    <p>{`${texts.measure} · ${texts.print}`}</p>
+    {sides.some(Boolean) && (
+      <div className="id-card-proof">
+        <SheetPreview sides={sides} mark={mark} title={texts.preview} />
+      </div>
+    )}
+  </section>
+);

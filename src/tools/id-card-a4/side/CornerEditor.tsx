@@ -22,6 +22,28 @@ type Props = {side: IdCardSide; sideName: string; onChange: (side: IdCardSide) =
 
 export function CornerEditor({side, sideName, onChange}: Props) {
   const guideId = useId();
+  const rotate = () => {
+    const turned = rotateIdCardSide(side);
+    if (turned) onChange(turned);
+  };
+  return (
+    <section className="id-card-section">
+      <div className="id-card-row">
+        <h2>{`${sideName} · ${texts.adjust}`}</h2>
+        <Button variant="secondary" small onClick={rotate}>
+          <RotateCw size={16} />
+          {texts.rotate}
+        </Button>
+      </div>
+      <p id={guideId}>{texts.guide}</p>
+      <div className="id-card-stage">
+        <CornerFrame side={side} guideId={guideId} onChange={onChange} />
+      </div>
+    </section>
+  );
+}
+
+function CornerFrame({side, guideId, onChange}: Omit<Props, 'sideName'> & {guideId: string}) {
   const frame = useRef<HTMLDivElement>(null);
   const {source, corners} = side;
   const ratio = source.width / source.height;
@@ -43,47 +65,31 @@ export function CornerEditor({side, sideName, onChange}: Props) {
     const {x, y} = corners[index]!;
     move(index, {x: x + arrow.x * step, y: y + arrow.y * step});
   };
-  const rotate = () => {
-    const turned = rotateIdCardSide(side);
-    if (turned) onChange(turned);
-  };
 
   return (
-    <section className="id-card-section">
-      <div className="id-card-row">
-        <h2>{`${sideName} · ${texts.adjust}`}</h2>
-        <Button variant="secondary" small onClick={rotate}>
-          <RotateCw size={16} />
-          {texts.rotate}
-        </Button>
-      </div>
-      <p id={guideId}>{texts.guide}</p>
-      <div className="id-card-stage">
-        <div
-          ref={frame}
-          className="id-card-frame"
-          style={{aspectRatio: ratio, width: `min(100%, ${TALLEST_FRAME * ratio}px)`}}
+    <div
+      ref={frame}
+      className="id-card-frame"
+      style={{aspectRatio: ratio, width: `min(100%, ${TALLEST_FRAME * ratio}px)`}}
+    >
+      <SideThumbnail source={source} />
+      <Outline corners={corners} />
+      {texts.corners.map((name, index) => (
+        <button
+          key={name}
+          type="button"
+          className="id-card-corner"
+          style={{left: `${100 * corners[index]!.x}%`, top: `${100 * corners[index]!.y}%`}}
+          aria-label={name}
+          aria-describedby={guideId}
+          onPointerDown={capturePointer}
+          onPointerMove={(event) => drag(index, event)}
+          onKeyDown={(event) => nudge(index, event)}
         >
-          <SideThumbnail source={source} />
-          <Outline corners={corners} />
-          {texts.corners.map((name, index) => (
-            <button
-              key={name}
-              type="button"
-              className="id-card-corner"
-              style={{left: `${100 * corners[index]!.x}%`, top: `${100 * corners[index]!.y}%`}}
-              aria-label={name}
-              aria-describedby={guideId}
-              onPointerDown={capturePointer}
-              onPointerMove={(event) => drag(index, event)}
-              onKeyDown={(event) => nudge(index, event)}
-            >
-              <span />
-            </button>
-          ))}
-        </div>
-      </div>
-    </section>
+          <span />
+        </button>
+      ))}
+    </div>
   );
 }
 

@@ -1,7 +1,7 @@
 import {ArrowLeftRight, Sigma} from 'lucide-react';
 import texts from '#texts/tools/unit-converter';
 import {fillText} from '../../../lib/fill-text.ts';
-import {SelectField} from '../../../ui/fields.tsx';
+import {ChoiceSelect} from '../../../ui/fields.tsx';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {convertUnit} from '../catalog/convert-unit.ts';
 import {formatConverterNumber} from '../l10n/converter.ts';
@@ -16,12 +16,6 @@ const isLong = (number: string) => number.length > 13;
 export function UnitPanel({state, onEdit}: PanelProps) {
   const category = currentCategory(state);
   const {value, error} = conversionOutcome(state);
-  const shown = value === undefined ? '—' : formatConverterNumber(value);
-  const options = category.units.map(({id, label, symbol}) => (
-    <option key={id} value={id}>
-      {fillText(texts.unitOption, {unit: label, symbol})}
-    </option>
-  ));
   return (
     <section className="converter-panel" aria-label={texts.unitWorkspace}>
       <PanelHeading
@@ -30,29 +24,7 @@ export function UnitPanel({state, onEdit}: PanelProps) {
         description={category.description}
       />
       <div className="converter-boxes">
-        <div className="converter-box">
-          <label className="field-label" htmlFor="source-quantity">
-            {texts.from}
-          </label>
-          <input
-            id="source-quantity"
-            type="number"
-            inputMode="decimal"
-            step="any"
-            data-long={isLong(state.sourceValue)}
-            value={state.sourceValue}
-            onBeforeInput={keepDecimalComma}
-            onChange={(event) => onEdit({sourceValue: event.target.value})}
-          />
-          <SelectField
-            id="source-unit"
-            aria-label={texts.fromUnit}
-            value={state.sourceUnitId}
-            onChange={(sourceUnitId) => onEdit({sourceUnitId})}
-          >
-            {options}
-          </SelectField>
-        </div>
+        <SourceBox state={state} onEdit={onEdit} />
         <button
           type="button"
           className="converter-swap"
@@ -61,28 +33,62 @@ export function UnitPanel({state, onEdit}: PanelProps) {
         >
           <ArrowLeftRight size={18} />
         </button>
-        <div className="converter-box">
-          <label className="field-label" htmlFor="target-quantity">
-            {texts.to}
-          </label>
-          <output id="target-quantity" aria-live="polite" data-long={isLong(shown)}>
-            {shown}
-          </output>
-          <SelectField
-            id="target-unit"
-            aria-label={texts.toUnit}
-            value={state.targetUnitId}
-            onChange={(targetUnitId) => onEdit({targetUnitId})}
-          >
-            {options}
-          </SelectField>
-        </div>
+        <TargetBox state={state} onEdit={onEdit} shown={value === undefined ? '—' : formatConverterNumber(value)} />
       </div>
       <ToolErrorNotice message={error} />
       {value !== undefined && <OneUnitLine state={state} />}
     </section>
   );
 }
+
+const unitChoices = (state: ConverterState) =>
+  currentCategory(state).units.map(({id, label, symbol}) => ({
+    key: id,
+    label: fillText(texts.unitOption, {unit: label, symbol}),
+  }));
+
+const SourceBox = ({state, onEdit}: PanelProps) => (
+  <div className="converter-box">
+    <label className="field-label" htmlFor="source-quantity">
+      {texts.from}
+    </label>
+    <input
+      id="source-quantity"
+      type="number"
+      inputMode="decimal"
+      step="any"
+      data-long={isLong(state.sourceValue)}
+      value={state.sourceValue}
+      onBeforeInput={keepDecimalComma}
+      onChange={(event) => onEdit({sourceValue: event.target.value})}
+    />
+    <ChoiceSelect
+      id="source-unit"
+      aria-label={texts.fromUnit}
+      choices={unitChoices(state)}
+      value={state.sourceUnitId}
+      onChange={(sourceUnitId) => onEdit({sourceUnitId})}
+    />
+  </div>
+);
+
+const TargetBox = ({state, onEdit, shown}: PanelProps & {shown: string}) => (
+  <div className="converter-box">
+    <label className="field-label" htmlFor="target-quantity">
+      {texts.to}
+    </label>
+    <output id="target-quantity" aria-live="polite" data-long={isLong(shown)}>
+      {shown}
+    </output>
+    <ChoiceSelect
+      id="target-unit"
+      aria-label={texts.toUnit}
+      choices={unitChoices(state)}
+      value={state.targetUnitId}
+      onChange={(targetUnitId) => onEdit({targetUnitId})}
+    />
+  </div>
+);
 
 function OneUnitLine({state}: {state: ConverterState}) {
   const {id, units} = currentCategory(state);
