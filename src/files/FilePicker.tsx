@@ -24,7 +24,7 @@ export function FilePicker(props: FilePickerProps) {
   const id = useId();
   const input = useRef<HTMLInputElement>(null);
   const zone = useKeptFocus(disabled);
-  const [isDragging, setDragging] = useState(false);
+  const [isDragging, setIsDragging] = useState(false);
 
   const deliver = (files: File[]) => {
     if (files.length > 0 && !disabled) onFiles(files);
@@ -32,7 +32,7 @@ export function FilePicker(props: FilePickerProps) {
   // Left to itself the browser would open a dropped file in place of the app, so a disabled picker takes drops too.
   const drag = (event: DragEvent, isOver: boolean) => {
     event.preventDefault();
-    setDragging(isOver);
+    setIsDragging(isOver);
   };
 
   return (

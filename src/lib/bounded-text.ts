@@ -6,15 +6,15 @@
 const MAX_LENGTH = 20_000_000;
 
 export class BoundedText {
-  #text = '';
+  private text = '';
 
   /** Throws TEXT_TOO_LONG. */
   add(piece: string) {
-    if (this.#text.length + piece.length > MAX_LENGTH) throw new RangeError('TEXT_TOO_LONG');
-    this.#text += piece;
+    if (this.text.length + piece.length > MAX_LENGTH) throw new RangeError('TEXT_TOO_LONG');
+    this.text += piece;
   }
 
   toString() {
-    return this.#text;
+    return this.text;
   }
 }

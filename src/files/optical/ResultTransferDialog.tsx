@@ -46,7 +46,7 @@ const nextRefresh = () => new Promise<number>(requestAnimationFrame);
 function ResultTransferPlayer({blob, filename}: FileOutput) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [status, setStatus] = useState<'preparing' | 'ready' | 'failed'>('preparing');
-  const [isPaused, setPaused] = useState(false);
+  const [isPaused, setIsPaused] = useState(false);
   const isPlaying = useEffectEvent(() => !isPaused && !document.hidden);
 
   useEffect(() => {
@@ -83,7 +83,7 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
         {status === 'preparing' && <p role="status">{texts.preparing}</p>}
       </div>
       {status === 'ready' && (
-        <Button variant="secondary" onClick={() => setPaused(!isPaused)}>
+        <Button variant="secondary" onClick={() => setIsPaused(!isPaused)}>
           {isPaused ? texts.resume : texts.pause}
         </Button>
       )}

@@ -6,6 +6,8 @@
  *   0 magic "OFF2" · 4 name length (2) · 6 type length (2) · 8 file size (4) · 12 SHA-256 of the file (32) ·
  *   44 name, type (both UTF-8), file
  */
+
+import {decodeUtf8} from '../../lib/utf8.ts';
 import {yieldToPage} from '../../lib/yield-to-page.ts';
 import {withoutDirectionControls} from '../file-names.ts';
 
@@ -74,9 +76,9 @@ export async function parseOpticalEnvelope(envelope: Uint8Array): Promise<Optica
   if (!isWellFormed) return;
 
   try {
-    const text = new TextDecoder('utf-8', {fatal: true});
-    const name = withoutDirectionControls(text.decode(envelope.subarray(HEADER_BYTES, typeOffset)));
-    const type = text.decode(envelope.subarray(typeOffset, fileOffset)) || DEFAULT_TYPE;
+    const textAt = (start: number, end: number) => decodeUtf8(envelope.subarray(start, end), {byteOrderMark: 'drop'});
+    const name = withoutDirectionControls(textAt(HEADER_BYTES, typeOffset));
+    const type = textAt(typeOffset, fileOffset) || DEFAULT_TYPE;
     if (!isFileName(name)) return;
     const bytes = new Uint8Array(envelope.subarray(fileOffset));
     await yieldToPage();

@@ -4,7 +4,7 @@ import {CodeInput} from '../../ui/CodeInput.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
 import type {SplitMethod} from './use-pdf-split.ts';
 
-const MODES = (['pages', 'ranges'] as const).map((key) => ({key, label: texts.method[key]}));
+const modes = (['pages', 'ranges'] as const).map((key) => ({key, label: texts.method[key]}));
 
 type Props = {method: SplitMethod; disabled: boolean; onChange: (method: SplitMethod) => void};
 
@@ -12,7 +12,7 @@ export const SplitMethodFields = ({method, disabled, onChange}: Props) => (
   <>
     <FieldGroup legend={texts.method.legend} disabled={disabled}>
       <ChoiceButtons
-        choices={MODES}
+        choices={modes}
         isChosen={({key}) => key === method.splitMode}
         onPress={({key}) => key !== method.splitMode && onChange({...method, splitMode: key})}
       />

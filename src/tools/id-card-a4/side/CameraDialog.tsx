@@ -15,13 +15,13 @@ type Props = {returnFocus: HTMLElement; onCapture: (photo: File) => void; onClos
 
 export function CameraDialog({returnFocus, onCapture, onClose}: Props) {
   const video = useRef<HTMLVideoElement>(null);
-  const [isLive, setLive] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [isLive, setIsLive] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const startRun = useLatestRun();
 
   useEffect(() => {
     const camera = new AbortController();
-    startCamera(video.current!, [WISH], camera.signal).catch(() => camera.signal.aborted || setFailed(true));
+    startCamera(video.current!, [WISH], camera.signal).catch(() => camera.signal.aborted || setHasFailed(true));
     return () => camera.abort();
   }, []);
 
@@ -31,7 +31,7 @@ export function CameraDialog({returnFocus, onCapture, onClose}: Props) {
     const photo = await takePhoto(video.current!).catch(() => undefined);
     if (signal.aborted) return;
     if (photo) onCapture(photo);
-    else setFailed(true);
+    else setHasFailed(true);
   };
 
   return (
@@ -41,7 +41,7 @@ export function CameraDialog({returnFocus, onCapture, onClose}: Props) {
       returnFocus={returnFocus}
       onClose={onClose}
     >
-      <video ref={video} autoPlay muted playsInline hidden={hasFailed} onLoadedData={() => setLive(true)} />
+      <video ref={video} autoPlay muted playsInline hidden={hasFailed} onLoadedData={() => setIsLive(true)} />
       <ToolErrorNotice message={hasFailed ? texts.cameraError : ''} />
       <div className="action-row">
         <Button disabled={!isLive || hasFailed} onClick={capture}>

@@ -23,7 +23,7 @@ type Props = {
 
 export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, onError, onChangeFile, onEnd}: Props) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const [isPaused, setPaused] = useState(false);
+  const [isPaused, setIsPaused] = useState(false);
   const [shownFrames, setShownFrames] = useState(0);
   const playing = !isPaused && !error;
   const foregroundInterruption = useForegroundInterruption(playing);
@@ -58,7 +58,7 @@ export function PlayingScreen({transfer: {fileName, fileSize, stream}, error, on
         </p>
       </div>
       <div className="optical-actions">
-        <Button disabled={!!error} onClick={() => setPaused(!isPaused)}>
+        <Button disabled={!!error} onClick={() => setIsPaused(!isPaused)}>
           <OpticalActionLabel action={playing ? 'pause' : 'resume'} />
         </Button>
         <Button variant="secondary" onClick={onEnd}>

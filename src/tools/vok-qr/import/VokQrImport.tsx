@@ -71,13 +71,13 @@ export function VokQrImport({target, label, onRead}: Props) {
 }
 
 function useImport(target: Props['target'], onRead: Props['onRead']) {
-  const [isScanning, setScanning] = useState(false);
-  const [isReading, setReading] = useState(false);
+  const [isScanning, setIsScanning] = useState(false);
+  const [isReading, setIsReading] = useState(false);
   const [errorText, setErrorText] = useState('');
   const startRun = useLatestRun();
 
   function setScanner(isOpen: boolean, error = errorText) {
-    setScanning(isOpen);
+    setIsScanning(isOpen);
     setErrorText(error);
   }
 
@@ -98,14 +98,14 @@ function useImport(target: Props['target'], onRead: Props['onRead']) {
 
   async function readPhoto(file: File) {
     const signal = startRun();
-    setReading(true);
+    setIsReading(true);
     setErrorText('');
     try {
       accept(await readQrFromImageFile(file, signal));
     } catch (failure) {
       if (!signal.aborted) setErrorText(vokErrorMessage(failure));
     }
-    setReading(false);
+    setIsReading(false);
   }
 
   return {isScanning, isReading, errorText, setScanner, accept, readPhoto};
