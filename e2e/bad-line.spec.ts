@@ -1,5 +1,6 @@
 /** A page's script comes late or never, or the whole site is out of reach. */
 import type {Page} from '@playwright/test';
+import {tools} from '../src/shell/catalogue/catalogue.ts';
 import {expect, ready, test, visit} from './support/test.ts';
 
 const TOOL_SCRIPT = '**/assets/page-*.js';
@@ -20,7 +21,7 @@ test('a script that fails after the user has gone on leaves the new screen alone
   await page.route(TOOL_SCRIPT, (route) => held.then(() => route.abort()));
   await page.getByRole('link', {name: /^Base64 Encoder/}).click();
   await tab(page, 'Tools').click();
-  await expect(page.locator('article')).toHaveCount(49);
+  await expect(page.locator('article')).toHaveCount(tools.length);
   await page.getByRole('textbox').fill('typed since');
 
   const failed = page.waitForEvent('console', (message) => message.text().includes('dynamically imported'));
@@ -40,7 +41,7 @@ test('files that a new release has replaced are had by a whole load, in the same
   await page.locator('.tool-header-back').click();
   await expect(page).toHaveURL(/\/en\/tools\/index\.html$/);
   await ready(page);
-  await expect(page.locator('article')).toHaveCount(49);
+  await expect(page.locator('article')).toHaveCount(tools.length);
   await page.goBack();
   await expect(page).toHaveURL(/\/en\/settings\/$/);
 });

@@ -1,4 +1,5 @@
 import type {Page, Route} from '@playwright/test';
+import {tools} from '../src/shell/catalogue/catalogue.ts';
 import {expect, ready, test, visit} from './support/test.ts';
 
 for (const moment of ['index', 'page']) {
@@ -48,7 +49,7 @@ test('a screen that fails leaves the frame standing and can be tried again', asy
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByRole('navigation')).toBeVisible();
   await page.getByRole('button', {name: 'Try again'}).click();
-  await expect(page.locator('article')).toHaveCount(49);
+  await expect(page.locator('article')).toHaveCount(tools.length);
 });
 
 test('a page that arrives after the user has gone on is dropped', async ({page}) => {
@@ -70,7 +71,7 @@ test('a page that arrives after the user has gone on is dropped', async ({page})
 test('the keyboard scrolls each new screen at once', async ({page}) => {
   await visit(page, '/en/settings/');
   await page.getByRole('link', {name: 'Tools', exact: true}).press('Enter');
-  await expect(page.locator('article')).toHaveCount(49);
+  await expect(page.locator('article')).toHaveCount(tools.length);
   await page.keyboard.press('End');
   await expect(page.locator('article').last()).toBeInViewport();
 });

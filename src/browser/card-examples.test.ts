@@ -17,7 +17,6 @@ test.each([
 
 test('the kinds of previews', () => {
   const count = (kind: string) => tools.filter(({slug}) => previewKindOf(slug) === kind).length;
-  expect(['color', 'qr', 'security', 'file', 'image', 'code', 'conversion'].map(count)).toEqual([
-    1, 3, 2, 4, 5, 12, 22,
-  ]);
+  expect(['color', 'qr', 'security', 'file', 'image', 'code'].map(count)).toEqual([1, 3, 2, 4, 5, 12]);
+  expect(previewKindOf('base64')).toBe('conversion');
 });

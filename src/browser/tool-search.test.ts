@@ -16,7 +16,7 @@ test.each([
 ])('%j finds %j', (query, slugs) => expect(find(query)).toEqual(slugs));
 
 test.each(['', '  ', '-', '/ _'])('%j is no query: all tools', (query) => {
-  expect(find(query)).toHaveLength(49);
+  expect(find(query)).toHaveLength(tools.length);
   expect(findToolSearchTarget(query, converter([power]))).toBeUndefined();
 });
 

@@ -13,7 +13,7 @@ test.each([
 test('every tool has a web address of its own', () => {
   const addresses = tools.map(({slug}) => getPublicToolUrl(slug));
   expect(addresses).not.toContain(null);
-  expect(new Set(addresses).size).toBe(49);
+  expect(new Set(addresses).size).toBe(tools.length);
   expect(getPublicToolUrl('optical-transfer')).toBe('https://quorvane.example/apps/quorvane/transfer');
   expect(getPublicToolUrl('base64')).toBe('https://quorvane.example/tools/base64');
   expect(getPublicToolUrl('unknown')).toBeNull();
