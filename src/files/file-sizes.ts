@@ -6,6 +6,7 @@ export const MAX_IMAGE_SIZE = 25 * MEBIBYTE;
 export const MAX_PDF_SIZE = 50 * MEBIBYTE;
 /** All inputs of one operation together, and the largest file that is handed to the phone. */
 export const MAX_TOTAL_SIZE = 100 * MEBIBYTE;
+export const MAX_IMAGE_PIXELS = 40_000_000;
 export const MAX_FILE_COUNT = 20;
 export const MAX_PDF_PAGES = 200;
 

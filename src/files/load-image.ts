@@ -4,14 +4,15 @@ import {readBytes} from '../lib/bytes.ts';
 import {encodeCanvas, fillWhite, naturalSize, withCanvas} from '../lib/canvas.ts';
 import {errorCode} from '../lib/error-code.ts';
 import {isCutOffImage} from './cut-off-image.ts';
-import {MAX_IMAGE_SIZE} from './file-sizes.ts';
+import {MAX_IMAGE_PIXELS, MAX_IMAGE_SIZE} from './file-sizes.ts';
 import {loadNativeHeif} from './native/hand-over.ts';
 import {canHandOverFiles, getVokNativePlatform} from './native/vok-native.ts';
 
 /** What a picker of photos and screenshots offers. Some systems know a HEIF image only by its name. */
 export const PHOTO_ACCEPT = 'image/jpeg,image/png,image/webp,image/heic,image/heif,.heic,.heif';
 
-const MAX_PIXELS = 40_000_000;
+/** By the type that the device gives the file. */
+export const isRasterImage = ({type}: Blob) => type.startsWith('image/') && type !== 'image/svg+xml';
 
 /** Rejects with IMAGE_DECODE_FAILED, IMAGE_TOO_LARGE or a failure of the phone. */
 export async function loadImage(file: Blob) {
@@ -56,7 +57,9 @@ const decode = (address: string) =>
     const image = new Image();
     image.decoding = 'async';
     image.onload = () =>
-      image.naturalWidth * image.naturalHeight > MAX_PIXELS ? reject(new Error('IMAGE_TOO_LARGE')) : resolve(image);
+      image.naturalWidth * image.naturalHeight > MAX_IMAGE_PIXELS
+        ? reject(new Error('IMAGE_TOO_LARGE'))
+        : resolve(image);
     image.onerror = () => reject(new Error('IMAGE_DECODE_FAILED'));
     image.src = address;
   });

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import texts from '#texts/tools/image-to-pdf';
 import {MAX_FILE_COUNT, MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
+import {isRasterImage} from '../../files/load-image.ts';
 import {useFileList} from '../../forms/file-list/use-file-list.ts';
 import {useFileTask} from '../../forms/file-task/use-file-task.ts';
 import {fillText} from '../../lib/fill-text.ts';
@@ -13,7 +14,7 @@ export function useImagesPdf(preparedFile: File | undefined, withPreviews: boole
   const task = useFileTask<ImagesPdf>();
   const list = useFileList({
     initial: preparedFile && [preparedFile],
-    isAccepted: ({type}) => type.startsWith('image/') && type !== 'image/svg+xml',
+    isAccepted: isRasterImage,
     maxSize: MAX_IMAGE_SIZE,
     onChange: task.clearResult,
     onRefusal: (refusal) => task.fail(fillText(texts.refusals[refusal], {limit: MAX_FILE_COUNT})),

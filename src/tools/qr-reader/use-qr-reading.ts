@@ -2,7 +2,7 @@
 import {useState} from 'react';
 import texts from '#texts/tools/qr-reader';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
-import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
+import {hasTooManyPixels, isRasterImage, loadImage} from '../../files/load-image.ts';
 import {naturalSize, type Size} from '../../lib/canvas.ts';
 import {objectUrlUntil} from '../../lib/object-url.ts';
 import {findQrText} from '../../lib/qr/still-picture.ts';
@@ -14,9 +14,9 @@ type Reading = {preview?: Preview; decodedText: string; error: string; status: s
 
 const IDLE: Reading = {decodedText: '', error: '', status: '', busy: false};
 
-function refusalOf({type, size}: File) {
-  if (!type.startsWith('image/') || type === 'image/svg+xml') return texts.errors.notAnImage;
-  return size > MAX_IMAGE_SIZE ? texts.errors.fileTooLarge : '';
+function refusalOf(file: File) {
+  if (!isRasterImage(file)) return texts.errors.notAnImage;
+  return file.size > MAX_IMAGE_SIZE ? texts.errors.fileTooLarge : '';
 }
 
 export function useQrReading() {

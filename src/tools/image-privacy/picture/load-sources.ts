@@ -1,9 +1,14 @@
 /** Decodes the picked files one after another, and stops at the first that the editor can't hold. */
-import {MAX_FILE_COUNT, MAX_IMAGE_SIZE, MAX_TOTAL_SIZE, totalFileSize} from '../../../files/file-sizes.ts';
+import {
+  MAX_FILE_COUNT,
+  MAX_IMAGE_PIXELS,
+  MAX_IMAGE_SIZE,
+  MAX_TOTAL_SIZE,
+  totalFileSize,
+} from '../../../files/file-sizes.ts';
 import {errorCode} from '../../../lib/error-code.ts';
 import type {EditorSource} from './stitch-layout.ts';
 
-const MAX_IMAGE_PIXELS = 40_000_000;
 const MAX_TOTAL_PIXELS = 48_000_000;
 
 /** Rejects with LIMIT, DECODE or the decoder's own failure. */
