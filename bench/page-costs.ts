@@ -6,6 +6,10 @@ import {visit} from '../e2e/support/test.ts';
 /** All that a page has loaded as script once it is ready, each file gzipped by itself, in kB. */
 export async function scriptWeight(page: Page, address: string) {
   await visit(page, address);
+  return loadedScriptWeight(page);
+}
+
+export async function loadedScriptWeight(page: Page) {
   const files = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name));
   let bytes = 0;
   for (const file of files.filter((name) => name.endsWith('.js'))) {
