@@ -12,11 +12,15 @@ export const naturalSize = (image: HTMLImageElement): Size => ({
 /** All of a picture of that size. */
 export const wholeArea = ({width, height}: Size): Area => ({x: 0, y: 0, width, height});
 
+/** In whole pixels, and at least one each way. */
+export const scaleSize = ({width, height}: Size, scale: number): Size => ({
+  width: Math.max(1, Math.round(width * scale)),
+  height: Math.max(1, Math.round(height * scale)),
+});
+
 /** Never enlarges. */
-export function shrinkToFit({width, height}: Size, longestSide: number): Size {
-  const scale = Math.min(1, longestSide / Math.max(width, height));
-  return {width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale))};
-}
+export const shrinkToFit = (size: Size, longestSide: number) =>
+  scaleSize(size, Math.min(1, longestSide / Math.max(size.width, size.height)));
 
 /** Gives a canvas its size, which empties it. Throws CANVAS_UNAVAILABLE when the device has none to give. */
 export function resetCanvas(canvas: HTMLCanvasElement, size: Size, settings?: CanvasRenderingContext2DSettings) {

@@ -9,6 +9,7 @@ import {
   releaseCanvas,
   resetCanvas,
   type Size,
+  scaleSize,
   wholeArea,
 } from '../../lib/canvas.ts';
 import {type CropBox, type CropPreset, draggedBox, toImagePoint} from './crop-box.ts';
@@ -75,7 +76,7 @@ function shrinkForPreview(image: HTMLImageElement) {
   const {width, height} = naturalSize(image);
   const scale = Math.min(LARGEST_PREVIEW.width / width, LARGEST_PREVIEW.height / height, 1);
   const shrunk = document.createElement('canvas');
-  const size = {width: Math.max(1, Math.round(width * scale)), height: Math.max(1, Math.round(height * scale))};
+  const size = scaleSize({width, height}, scale);
   try {
     drawScaled(resetCanvas(shrunk, size), image, wholeArea({width, height}));
   } catch {

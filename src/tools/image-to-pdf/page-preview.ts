@@ -1,7 +1,7 @@
 /** A page as the output panel shows it. Drawing it a second time spares the app a PDF viewer. */
 import {bytesToBlob} from '../../files/file-output.ts';
 import {loadImage} from '../../files/load-image.ts';
-import {drawScaled, encodeCanvas, fillWhite, naturalSize, wholeArea, withCanvas} from '../../lib/canvas.ts';
+import {drawScaled, encodeCanvas, fillWhite, naturalSize, scaleSize, wholeArea, withCanvas} from '../../lib/canvas.ts';
 import type {PageLayout} from './page-layout.ts';
 
 const LONGER_SIDE = 960;
@@ -10,9 +10,8 @@ const QUALITY = 0.86;
 export async function renderPdfPreviewPage(jpeg: Uint8Array, {page, place}: PageLayout) {
   const image = await loadImage(bytesToBlob(jpeg, 'image/jpeg'));
   const scale = LONGER_SIDE / Math.max(page.width, page.height);
-  const pixels = (points: number) => Math.max(1, Math.round(points * scale));
 
-  return withCanvas({width: pixels(page.width), height: pixels(page.height)}, async (context) => {
+  return withCanvas(scaleSize(page, scale), async (context) => {
     fillWhite(context);
     drawScaled(context, image, wholeArea(naturalSize(image)), {
       x: place.x * scale,

@@ -7,6 +7,7 @@ import {
   fillWhite,
   naturalSize,
   releaseCanvas,
+  scaleSize,
   shrinkToFit,
   wholeArea,
 } from '../../../lib/canvas.ts';
@@ -25,8 +26,7 @@ const HEIF_NAME = /\.hei[cf]$/i;
 
 /** A working canvas, whose pixels are quick to read back. */
 export function createIdCardCanvas(width: number, height: number) {
-  const pixels = (length: number) => Math.max(1, Math.round(length));
-  const ctx = createCanvas({width: pixels(width), height: pixels(height)}, {willReadFrequently: true});
+  const ctx = createCanvas(scaleSize({width, height}, 1), {willReadFrequently: true});
   return {canvas: ctx.canvas, ctx};
 }
 

@@ -1,5 +1,5 @@
 /** A long picture is searched in overlapping tiles. This is their arithmetic: where they lie, and how findings add up. */
-import type {Size} from '../../../lib/canvas.ts';
+import {type Size, scaleSize} from '../../../lib/canvas.ts';
 import {clamp} from '../../../lib/clamp.ts';
 import type {Box} from '../../../lib/ocr/recognition.ts';
 import {boxAroundAll, type PrivacyCandidate} from './match-recognition.ts';
@@ -20,8 +20,7 @@ export type Tile = Size & {top: number; scale: number; codesOnly: boolean; least
 
 export function planTiles(picture: Size): Tile[] {
   const scale = Math.min(1, MAX_WIDTH / picture.width);
-  const width = Math.max(1, Math.round(picture.width * scale));
-  const rows = Math.max(1, Math.round(picture.height * scale));
+  const {width, height: rows} = scaleSize(picture, scale);
   const tileAt = (top: number, codesOnly: boolean) => ({
     top,
     width,
