@@ -108,3 +108,10 @@ test('what is chosen while a page is starting counts', async ({page}) => {
   await expect(page.locator('.copy-list code')).toHaveText(Array(5).fill(/^[^a-z]{40}$/i));
   await expect(page.getByLabel('Symbol set')).toHaveValue('extended');
 });
+
+test('on a wide screen the Tab key leads from the frame into the page', async ({page}) => {
+  await page.setViewportSize({width: 1280, height: 900});
+  await visit(page, '/en/tools/base64/');
+  await page.getByRole('link', {name: 'Quorvane home'}).press('Tab');
+  await expect(page.locator('.tool-header-back')).toBeFocused();
+});
