@@ -116,15 +116,17 @@ test('no language carries the texts of another', async () => {
   };
   const all = new Map(await Promise.all(locales.map(async ({slug}) => [slug, await textsOf(slug)] as const)));
   for (const {slug: locale} of locales) {
-    const scripts = filesOf(`dist/${locale}/assets`, '.js')
-      .map((file) => readFileSync(file, 'utf8'))
-      .join();
+    const scripts = Buffer.concat(filesOf(`dist/${locale}/assets`, '.js').map((file) => readFileSync(file)));
     const allowed = new Set([all.get(locale)!, all.get('en')!].flatMap((texts) => [...texts.values()].flat()));
-    for (const texts of all.values()) {
-      for (const room of texts.values()) {
-        const foreign = room.filter((text) => !allowed.has(text)).sort((a, b) => b.length - a.length)[0];
-        if (foreign) expect(scripts.includes(foreign), `${locale} holds "${foreign}"`).toBe(false);
-      }
-    }
+    const longestForeign = [...all.values()]
+      .flatMap((texts) => [...texts.values()])
+      .flatMap((room) =>
+        room
+          .filter((text) => !allowed.has(text))
+          .sort((a, b) => b.length - a.length)
+          .slice(0, 1),
+      );
+    const held = longestForeign.filter((text) => scripts.includes(text));
+    expect(held, `what ${locale} holds of other languages`).toEqual([]);
   }
 });

@@ -145,32 +145,35 @@ test('a photo that is read after its panel has gone does not swap the recipient'
 });
 
 cameraTest(
-  'the camera passes over a code of the wrong kind, reads a long one, and is off on every way out',
+  'the camera tells of a code of the wrong kind, and is off on every way out',
   HEAVY,
   async ({page, camera}) => {
     await visit(page, '/en/tools/qr-code/');
     await page.getByRole('tab', {name: 'Vok encrypted'}).click();
-    const inbox = await createInbox(page);
-    const waysOut = [buttonWith(page, 'Close scanner'), page.getByRole('tab', {name: 'Standard QR'})];
-    await camera.record([qrModules(inbox)]);
-    for (const wayOut of waysOut) {
+    await camera.record([qrModules(await createInbox(page))]);
+    for (const wayOut of [buttonWith(page, 'Close scanner'), page.getByRole('tab', {name: 'Standard QR'})]) {
       await buttonWith(page, 'Scan QR code').click();
       await expect(page.getByRole('alert')).toHaveText(texts.errors.INVALID_CAPSULE);
       expect(await camera.isOn(page)).toBe(true);
       await wayOut.click();
       expect(await camera.isOn(page)).toBe(false);
     }
-
-    const lightOnDark = qrModules(sealTo(inbox, LONGEST)).map((brightness) => 255 - brightness);
-    await camera.record([qrModules(inbox, 31), lightOnDark], {fps: 2, fill: 0.85, turn: 5, blur: 1});
     await page.getByRole('tab', {name: 'Vok encrypted'}).click();
-    await buttonWith(page, 'Scan QR code').click();
-    await expect(page.getByText(texts.open.importedHint)).toBeVisible();
-    expect(await camera.isOn(page)).toBe(false);
-    await buttonWith(page, 'Read once').click();
-    await expect(message(page)).toHaveText(LONGEST);
+    await expect(buttonWith(page, 'Scan QR code')).toBeEnabled();
   },
 );
+
+cameraTest('the camera passes over a wrong code and reads a long one, light on dark', HEAVY, async ({page, camera}) => {
+  await visit(page, '/en/tools/vok-qr/');
+  const inbox = await createInbox(page);
+  const lightOnDark = qrModules(sealTo(inbox, LONGEST)).map((brightness) => 255 - brightness);
+  await camera.record([qrModules(inbox, 31), lightOnDark], {fps: 2, fill: 0.85, turn: 5, blur: 1});
+  await buttonWith(page, 'Scan QR code').click();
+  await expect(page.getByText(texts.open.importedHint)).toBeVisible();
+  expect(await camera.isOn(page)).toBe(false);
+  await buttonWith(page, 'Read once').click();
+  await expect(message(page)).toHaveText(LONGEST);
+});
 
 test('without a camera and without any storage the screen tells so and stays usable', async ({page}) => {
   await page.addInitScript(() => {

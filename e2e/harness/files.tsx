@@ -33,11 +33,6 @@ export function noise(size: number, type = '') {
   return new Blob([new Uint8Array(words.buffer, 0, size)], {type});
 }
 
-export async function sha256(blob: Blob) {
-  const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', await blob.arrayBuffer()));
-  return [...digest].map((byte) => byte.toString(16).padStart(2, '0')).join('');
-}
-
 /** A PNG whose left half is red and whose right half is transparent. */
 export function picture(width: number, height: number) {
   const canvas = new OffscreenCanvas(width, height);
