@@ -3,9 +3,10 @@
  * One tool is checked by `npx playwright test pages -g <slug>`.
  */
 import {existsSync, readdirSync, readFileSync} from 'node:fs';
-import {dirname, join} from 'node:path';
+import {basename, dirname, join} from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
+import {build, type LibraryOptions, type Rolldown} from 'vite';
 import {locales} from '../src/lib/locales.ts';
 import {expect, test, visit} from './support/test.ts';
 
@@ -101,32 +102,32 @@ async function findBarriers(page: Page) {
 }
 
 test('no language carries the texts of another', async () => {
-  const files = filesOf('src', '/texts/en.ts').map(dirname);
-  const textsOf = async (locale: string) => {
-    const texts = new Map<string, string[]>();
-    for (const room of files) {
-      const found: string[] = [];
-      JSON.stringify((await import(`../${room}/${locale}.ts`)).default, (_, value) => {
-        if (typeof value === 'string') found.push(value);
-        return value;
-      });
-      texts.set(room, found);
-    }
-    return texts;
-  };
-  const all = new Map(await Promise.all(locales.map(async ({slug}) => [slug, await textsOf(slug)] as const)));
+  const rooms = Object.entries(await loadAllTexts()).map(([file, texts]) => ({file, texts: stringsOf(texts)}));
+  expect(rooms).toHaveLength(filesOf('src', '/texts/en.ts').length * locales.length);
   for (const {slug: locale} of locales) {
     const scripts = Buffer.concat(filesOf(`dist/${locale}/assets`, '.js').map((file) => readFileSync(file)));
-    const allowed = new Set([all.get(locale)!, all.get('en')!].flatMap((texts) => [...texts.values()].flat()));
-    const longestForeign = [...all.values()]
-      .flatMap((texts) => [...texts.values()])
-      .flatMap((room) =>
-        room
-          .filter((text) => !allowed.has(text))
-          .sort((a, b) => b.length - a.length)
-          .slice(0, 1),
-      );
+    const own = rooms.filter(({file}) => [locale, 'en'].includes(basename(file, '.ts')));
+    const allowed = new Set(own.flatMap(({texts}) => texts));
+    const longestForeign = rooms.flatMap(({texts}) =>
+      texts
+        .filter((text) => !allowed.has(text))
+        .sort((a, b) => b.length - a.length)
+        .slice(0, 1),
+    );
     const held = longestForeign.filter((text) => scripts.includes(text));
     expect(held, `what ${locale} holds of other languages`).toEqual([]);
   }
 });
+
+/** As one bundle: imported one by one, the hundreds of files take a busy machine longer than a journey may last. */
+async function loadAllTexts(): Promise<Record<string, object>> {
+  const lib: LibraryOptions = {entry: 'e2e/support/all-texts.ts', formats: ['es']};
+  const built = await build({configFile: false, publicDir: false, logLevel: 'error', build: {write: false, lib}});
+  const [{code}] = (built as Rolldown.RolldownOutput[])[0]!.output;
+  return (await import(`data:text/javascript;base64,${Buffer.from(code).toString('base64')}`)).default;
+}
+
+function stringsOf(value: unknown): string[] {
+  if (typeof value === 'string') return [value];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(stringsOf) : [];
+}
