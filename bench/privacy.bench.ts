@@ -1,6 +1,6 @@
 /** What the privacy editor adds to the OCR engine's own time, and whether it keeps up with a dragging mouse. */
 import type {Page} from '@playwright/test';
-import {build, type LibraryOptions, type Rolldown} from 'vite';
+import {bundle} from '../e2e/support/bundle.ts';
 import {pick, pickFromDisk} from '../e2e/support/picking.ts';
 import {makePicture} from '../e2e/support/pictures.ts';
 import {chat, drawScreenshot} from '../e2e/support/screenshots.ts';
@@ -11,12 +11,6 @@ import {median, report} from './figures.ts';
 const ADDRESS = '/en/tools/image-privacy/';
 
 const BARE_ENGINE = '/privacy-ocr/bare-engine.js';
-
-async function bundle(entry: string, name: string) {
-  const lib: LibraryOptions = {entry, name, formats: ['iife']};
-  const built = await build({configFile: false, publicDir: false, logLevel: 'error', build: {write: false, lib}});
-  return (built as Rolldown.RolldownOutput[])[0]!.output[0].code;
-}
 
 /**
  * A worker that clocks the engine alone: its start and its reading. The pictures are prepared beforehand, since in raw

@@ -6,8 +6,8 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {basename, dirname, join} from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
-import {build, type LibraryOptions, type Rolldown} from 'vite';
 import {locales} from '../src/lib/locales.ts';
+import {bundle} from './support/bundle.ts';
 import {expect, test, visit} from './support/test.ts';
 
 const filesOf = (folder: string, ending: string) =>
@@ -121,9 +121,7 @@ test('no language carries the texts of another', async () => {
 
 /** As one bundle: imported one by one, the hundreds of files take a busy machine longer than a journey may last. */
 async function loadAllTexts(): Promise<Record<string, object>> {
-  const lib: LibraryOptions = {entry: 'e2e/support/all-texts.ts', formats: ['es']};
-  const built = await build({configFile: false, publicDir: false, logLevel: 'error', build: {write: false, lib}});
-  const [{code}] = (built as Rolldown.RolldownOutput[])[0]!.output;
+  const code = await bundle('e2e/support/all-texts.ts');
   return (await import(`data:text/javascript;base64,${Buffer.from(code).toString('base64')}`)).default;
 }
 
