@@ -2,6 +2,7 @@
 import type {ComponentType, Dispatch, ReactNode, SetStateAction} from 'react';
 import {Component, startTransition, useEffect, useLayoutEffect, useState} from 'react';
 import texts from '#texts/shell';
+import {announce} from '../lib/announce.ts';
 import {pageFile} from '../lib/locales.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
 import {type HistoryMove, RoutePath, setOpen} from '../shell/navigation.tsx';
@@ -100,6 +101,7 @@ function Screen({view}: {view: View}) {
     if (view.turn) content.scrollTo(0, 0);
     // Keys scroll, and screen readers go on, where the focus is. A page that is starting may be in use already.
     if (view.turn || document.activeElement === document.body) content.focus({preventScroll: true});
+    if (view.turn) announce(document.title);
   }, [view.turn]);
   const Page = view.page.default;
   return <Page />;

@@ -1,7 +1,7 @@
 /** Saves, shares or sends a result, one action at a time, and tells what came of it. */
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import texts from '#texts/files';
-import {useLatestRun} from '../ui/use-latest-run.ts';
+import {useOperation} from '../ui/use-operation.ts';
 import type {FileOutput} from './file-output.ts';
 import {isVokNativeAvailable} from './native/vok-native.ts';
 import type {ResultTransferDialog} from './optical/ResultTransferDialog.tsx';
@@ -31,11 +31,10 @@ export function useTransferAtHand(isOffered: boolean) {
 }
 
 export function useOutputActions(output: FileOutput | undefined, name: string | undefined, prepare?: PrepareOutput) {
-  const [busy, setBusy] = useState<OutputAction>();
+  const {isBusy, run: runOne} = useOperation();
+  const [action, setAction] = useState<OutputAction>();
   const [status, setStatus] = useState<Status>();
   const [transfer, setTransfer] = useState<Transfer>();
-  const isRunning = useRef(false); // a second tap can come before `busy` is drawn
-  const startRun = useLatestRun();
 
   const actions: Record<OutputAction, (file: FileOutput) => Promise<unknown>> = {
     save: ({blob, filename}) => saveOutputFile(blob, filename),
@@ -50,29 +49,24 @@ export function useOutputActions(output: FileOutput | undefined, name: string | 
     },
   };
 
-  const run = async (action: OutputAction) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    const signal = startRun();
-    setBusy(action);
-    setStatus(undefined);
-    let result = output;
-    try {
-      result ??= await prepare?.();
-      if (result && !signal.aborted) await actions[action]({blob: result.blob, filename: name ?? result.filename});
-    } catch {
-      const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
-      if (result) setStatus({blob: result.blob, text, error: true});
-    } finally {
-      isRunning.current = false;
-      setBusy(undefined);
-    }
-  };
+  const run = (action: OutputAction) =>
+    runOne(async (signal) => {
+      setAction(action);
+      setStatus(undefined);
+      let result = output;
+      try {
+        result ??= await prepare?.();
+        if (result && !signal.aborted) await actions[action]({blob: result.blob, filename: name ?? result.filename});
+      } catch {
+        const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
+        if (result) setStatus({blob: result.blob, text, error: true});
+      }
+    });
 
   // What belongs to one result goes with it.
   return {
     run,
-    busy,
+    busy: isBusy ? action : undefined,
     status: status?.blob === output?.blob ? status : undefined,
     transfer: transfer?.blob === output?.blob && transfer?.filename === name ? transfer : undefined,
     closeTransfer: () => setTransfer(undefined),

@@ -1,6 +1,7 @@
 import {Share2} from 'lucide-react';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import texts from '#texts/shell';
+import {useOperation} from '../ui/use-operation.ts';
 import {getPublicToolUrl, sharePublicTool} from './public-tools.ts';
 
 type Props = {
@@ -12,22 +13,19 @@ type Props = {
 /** Passes a tool's web address on; whatever fails, the address can still be copied by hand. */
 export function PublicToolShare({slug, inResult = false}: Props) {
   const [status, setStatus] = useState<'idle' | 'copied' | 'manual'>('idle');
-  const isSharing = useRef(false);
+  const {run} = useOperation();
   const url = getPublicToolUrl(slug);
   if (!url) return null;
 
-  const share = async () => {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    setStatus('idle');
-    try {
-      if ((await sharePublicTool(slug)) === 'copied') setStatus('copied');
-    } catch {
-      setStatus('manual');
-    } finally {
-      isSharing.current = false;
-    }
-  };
+  const share = () =>
+    run(async () => {
+      setStatus('idle');
+      try {
+        if ((await sharePublicTool(slug)) === 'copied') setStatus('copied');
+      } catch {
+        setStatus('manual');
+      }
+    });
 
   return (
     <div className="public-tool-share">

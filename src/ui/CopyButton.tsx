@@ -29,6 +29,7 @@ export function CopyButton({
       variant="secondary"
       small={small}
       data-copied={isCopied}
+      aria-live="off"
       onClick={onFirstTap(() => clipboard.copy(text, copyKey).catch(() => {}))} // the button then simply doesn't say "copied"
     >
       {isCopied ? copiedLabel : label}

@@ -1,4 +1,9 @@
-/** Fields with their labels. What a component doesn't name goes to its element. */
+/**
+ * Fields with their labels. What a component doesn't name goes to its element.
+ *
+ * All say `autoComplete="off"`: a browser would else write what was typed to its own files, to put it back after a
+ * restart, and a reload would bring back some choices without their texts.
+ */
 import {ChevronDown} from 'lucide-react';
 import type {ComponentProps, ReactNode} from 'react';
 import {useLongTextField} from './use-long-text-field.ts';
@@ -33,6 +38,7 @@ export const InputField = ({label, onChange, className = '', ...input}: FieldPro
   <Field id={input.id} label={label}>
     <input
       className={`field-input ${className}`.trim()}
+      autoComplete="off"
       spellCheck={false}
       onChange={(event) => onChange(event.target.value)}
       {...input}
@@ -48,6 +54,7 @@ export const TextAreaField = ({label, value, onChange, className = '', ...area}:
     <textarea
       className={`field-input ${className}`.trim()}
       aria-label={label ? undefined : area.placeholder}
+      autoComplete="off"
       spellCheck={false}
       onChange={(event) => onChange(event.target.value)}
       {...useLongTextField(value)}
@@ -59,7 +66,7 @@ export const TextAreaField = ({label, value, onChange, className = '', ...area}:
 export const SelectField = ({label, onChange, ...select}: FieldProps<'select'>) => (
   <Field id={select.id} label={label}>
     <div className="field-select">
-      <select onChange={(event) => onChange(event.target.value)} {...select} />
+      <select autoComplete="off" onChange={(event) => onChange(event.target.value)} {...select} />
       <ChevronDown size={18} />
     </div>
   </Field>
@@ -86,7 +93,7 @@ type CheckProps = Omit<ComponentProps<'input'>, 'onChange'> & {label: string; on
 
 export const CheckField = ({label, onChange, ...box}: CheckProps) => (
   <label className="field-check">
-    <input type="checkbox" onChange={(event) => onChange(event.target.checked)} {...box} />
+    <input type="checkbox" autoComplete="off" onChange={(event) => onChange(event.target.checked)} {...box} />
     {label}
   </label>
 );
@@ -96,7 +103,7 @@ type SliderProps = Omit<FieldProps<'input'>, 'onChange'> & {onChange: (value: nu
 /** `children` stand under the track. */
 export const SliderField = ({label, onChange, children, ...slider}: SliderProps) => (
   <Field id={slider.id} label={label}>
-    <input type="range" onChange={(event) => onChange(event.target.valueAsNumber)} {...slider} />
+    <input type="range" autoComplete="off" onChange={(event) => onChange(event.target.valueAsNumber)} {...slider} />
     {children}
   </Field>
 );

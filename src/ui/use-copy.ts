@@ -1,5 +1,7 @@
 /** Copies texts, and marks for a moment what was copied. */
 import {useRef, useState} from 'react';
+import texts from '#texts/lib';
+import {announce} from '../lib/announce.ts';
 import {writeToClipboard} from '../lib/clipboard.ts';
 
 export function useCopy(durationMs = 1500) {
@@ -9,6 +11,7 @@ export function useCopy(durationMs = 1500) {
   /** Rejects, and marks nothing, when the text did not reach the clipboard. */
   const copy = async (text: string, key = text) => {
     await writeToClipboard(text);
+    announce(texts.copied);
     setCopiedKey(key);
     clearTimeout(reset.current);
     reset.current = setTimeout(() => setCopiedKey(undefined), durationMs);

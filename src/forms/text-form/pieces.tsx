@@ -17,7 +17,7 @@ export const ToolModeSwitch = <Mode extends Choice>({modes, selected, onSelect}:
 
 /** Every character counts here, so a phone's keyboard must not improve on what is typed. */
 export const ToolTextInput = (area: Omit<ComponentProps<typeof TextAreaField>, 'id'> & {id?: string}) => (
-  <TextAreaField id="input" autoCapitalize="off" autoComplete="off" autoCorrect="off" {...area} />
+  <TextAreaField id="input" autoCapitalize="off" autoCorrect="off" {...area} />
 );
 
 type ActionRowProps = {label: string; onAction: () => void; onSwap?: () => void; children?: ReactNode};

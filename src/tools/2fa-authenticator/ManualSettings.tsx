@@ -19,7 +19,6 @@ export const ManualSettings = ({settings, onChange}: Props) => (
       <ChoiceSelect
         id="totp-algorithm"
         label={texts.settings.algorithm}
-        autoComplete="off"
         choices={algorithms}
         value={settings.algorithm}
         onChange={(algorithm) => onChange({algorithm})}
@@ -27,7 +26,6 @@ export const ManualSettings = ({settings, onChange}: Props) => (
       <ChoiceSelect
         id="totp-digits"
         label={texts.settings.digits}
-        autoComplete="off"
         choices={digitCounts}
         value={settings.digits}
         onChange={(digits) => onChange({digits})}
@@ -35,7 +33,6 @@ export const ManualSettings = ({settings, onChange}: Props) => (
       <ChoiceSelect
         id="totp-period"
         label={texts.settings.period}
-        autoComplete="off"
         choices={periods}
         value={settings.period}
         onChange={(period) => onChange({period})}

@@ -6,6 +6,7 @@ import {Button} from '../../ui/Button.tsx';
 import {TextAreaField} from '../../ui/fields.tsx';
 import {RevealedAlert} from '../../ui/RevealedAlert.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
+import {useOperation} from '../../ui/use-operation.ts';
 import {
   createNativeOneTimeSecret,
   encodeNote,
@@ -13,7 +14,6 @@ import {
   ONE_TIME_SECRET_MAX_BYTES,
   type OneTimeSecretLink,
 } from './one-time-secret.ts';
-import {useOperation} from './use-operation.ts';
 
 const texts = roomTexts.composer;
 
@@ -77,7 +77,6 @@ function NoteField({text, readOnly, onChange}: {text: string; readOnly: boolean;
         rows={6}
         value={text}
         readOnly={readOnly}
-        autoComplete="off"
         autoCorrect="off"
         aria-describedby={`${id}-counter`}
         aria-invalid={isTooLong}

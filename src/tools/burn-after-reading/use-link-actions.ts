@@ -4,8 +4,8 @@ import roomTexts from '#texts/tools/burn-after-reading';
 import {shareOneTimeSecret} from '../../files/native/vok-native.ts';
 import {writeToClipboard} from '../../lib/clipboard.ts';
 import {watchClock} from '../../lib/watch-clock.ts';
+import {useOperation} from '../../ui/use-operation.ts';
 import {hasExpired, type OneTimeSecretLink, pickupAddress} from './one-time-secret.ts';
-import {useOperation} from './use-operation.ts';
 
 const texts = roomTexts.composer;
 

@@ -18,7 +18,6 @@ export function CaseConvertForm() {
         label={texts.inputLabel}
         placeholder={texts.placeholder}
         autoCapitalize="none"
-        autoComplete="off"
         autoCorrect="off"
         value={input}
         onChange={setInput}

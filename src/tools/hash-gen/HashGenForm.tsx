@@ -27,7 +27,6 @@ function Form() {
         placeholder={texts.placeholder}
         rows={4}
         autoCapitalize="off"
-        autoComplete="off"
         autoCorrect="off"
         value={text}
         onChange={setText}

@@ -63,7 +63,6 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
             label={texts.watermark}
             placeholder={texts.placeholder}
             maxLength={MAX_MARK_LENGTH}
-            autoComplete="off"
             value={mark}
             onChange={(mark) => dispatch({kind: 'marked', mark})}
           />

@@ -27,7 +27,6 @@ const LengthSlider = ({settings: {length}, onChange}: Props) => (
     label={fillText(texts.length, {length})}
     min={MIN_LENGTH}
     max={MAX_LENGTH}
-    autoComplete="off"
     value={length}
     onChange={(length) => onChange({length})}
   >
@@ -44,7 +43,6 @@ const ClassChoice = ({settings: {classes}, onChange}: Props) => (
       <CheckField
         key={name}
         label={CLASS_LABELS[name]}
-        autoComplete="off"
         checked={classes[name]}
         onChange={(isChosen) => onChange({classes: {...classes, [name]: isChosen}})}
       />
@@ -57,7 +55,6 @@ const SymbolSetChoice = ({settings: {symbolSet}, onChange}: Props) => (
     <ChoiceSelect
       id="symbol-range"
       label={texts.symbolSet}
-      autoComplete="off"
       aria-describedby="symbol-range-preview"
       choices={symbolSets}
       value={symbolSet}

@@ -14,7 +14,6 @@ export function SqlOptionFields({options, onChoose}: Props) {
   const keywordCase = (
     <CheckField
       label={texts.uppercaseKeywords}
-      autoComplete="off"
       checked={options.uppercaseKeywords}
       onChange={(uppercaseKeywords) => onChoose({uppercaseKeywords})}
     />

@@ -61,7 +61,6 @@ function WatermarkPanel({state, edit}: Editor) {
       label={texts.watermark.label}
       placeholder={texts.watermark.placeholder}
       maxLength={MAX_WATERMARK_LENGTH}
-      autoComplete="off"
       value={state.watermarkText}
       onChange={(text) => edit(writeWatermark(text))}
     />

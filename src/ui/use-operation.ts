@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {useLatestRun} from '../../ui/use-latest-run.ts';
+import {useLatestRun} from './use-latest-run.ts';
 
 /** Runs one operation at a time: a second press, even before the buttons are disabled, starts nothing. */
 export function useOperation() {
