@@ -11,7 +11,7 @@ export default {
   foundOne: '{n} tool found',
   foundMany: '{n} tools found',
   foundNone: 'No matching tools, units, or scenarios',
-  toolsCount: '{n} Fundene Tools',
+  toolsCount: '{n} Tools gefunden',
   noMatch: 'Keine übereinstimmenden Werkzeuge, Einheiten oder Szenarien',
   openDirectly: 'Direkt öffnen: {label}',
   loadingFavorites: 'Laden der lokal gespeicherten Favoriten...',

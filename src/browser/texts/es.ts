@@ -16,7 +16,7 @@ export default {
   openDirectly: 'Abrir directamente: {label}',
   loadingFavorites: 'Cargando herramientas favoritas en dispositivo…',
   noFavorites: 'Aún no tienes herramientas favoritas',
-  noFavoritesHint: 'Pulsa el astero en una tarjeta o página de herramienta para guardarlo aquí.',
+  noFavoritesHint: 'Pulsa la estrella en una tarjeta o página de herramienta para guardarlo aquí.',
   browseTools: 'Explorar todos los herramientas',
   input: 'ENTRADA',
   output: 'SALIDA',

@@ -19,7 +19,7 @@ export default {
   result: 'Ergebnis',
   escape: 'Maskieren',
   unescape: 'Demaskieren',
-  escapedInput: 'Gescapete Eingabe',
+  escapedInput: 'Maskierte Eingabe',
   liveHint: 'Das Ergebnis aktualisiert sich automatisch, sobald Sie eingeben.',
   blankInput: 'Bitte geben Sie etwas ein',
   library: {

@@ -27,6 +27,6 @@ export default {
     failed: 'Une partie de cet outil n’a pas pu être chargée. Réessayez ou rechargez la page.',
     retry: 'Réessayer',
   },
-  processedLocally: "Traitement entièrement dans votre navigateur — aucun données n'est envoyé vers un serveur",
+  processedLocally: 'Traitement entièrement dans votre navigateur — aucune donnée n’est envoyée à un serveur',
   staysOnDevice: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',
 } satisfies Texts;

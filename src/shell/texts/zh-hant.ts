@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  description: '離線也能處理檔案的日常工具，還能傳送只能開啟一次的 QR Code 訊息。',
+  description: '離線也能處理檔案的日常工具，還能傳送只能開啟一次的 QR 碼訊息。',
   brandLabel: 'Quorvane首頁',
   navigationLabel: '主要導覽',
   tabs: {

@@ -1,6 +1,10 @@
 import {expect, test} from 'vitest';
 import {convertScript} from './converters.ts';
 
+// Each direction's dictionaries are built at its first text. That may take seconds on a busy machine, and is no row's.
+convertScript('', 's2t');
+convertScript('', 't2s');
+
 test.each([
   ['软件和鼠标', '軟體和滑鼠', 'the words change too'],
   ['头发发展', '頭髮發展', 'the word decides between two characters'],

@@ -1,4 +1,5 @@
 import {expect, test} from 'vitest';
+import '../../files/pdf/documents.ts'; // comes on demand, and on a busy machine would take the test's time
 import {buildSplitArchive} from './split-pdf.ts';
 
 const SHARED_PICTURES = `%PDF-1.7

@@ -8,7 +8,7 @@ export default {
   wrongType: 'Escolha uma imagem JPG, PNG ou WebP.',
   tooLarge: 'A imagem deve ter 25 MB ou menos.',
   tooManyPixels: 'Cada imagem pode ter, no máximo, 40 milhões de píxeis.',
-  unreadable: 'Esta imagem não pôde ser lida. Escolha um ficheiro JPG, PNG ou WebP intocado.',
+  unreadable: 'Esta imagem não pôde ser lida. Escolha um ficheiro JPG, PNG ou WebP intacto.',
   processedLocally: 'A tua imagem processa-se neste navegador e nunca é enviada',
   otherFormat: 'O seu dispositivo exportou {format} em vez disso.',
 } satisfies Texts;

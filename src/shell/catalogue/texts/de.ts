@@ -143,7 +143,7 @@ export default {
     },
     'image-compress': {
       name: 'Bildkomprimierung',
-      description: 'Bilder komprimieren und als JPEG, PNG oder WebP ausgeben.',
+      description: 'Ein Foto auf eine gewünschte Dateigröße bringen oder die Qualität selbst wählen.',
       keywords: ['Foto verkleinern', 'Zielgröße', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

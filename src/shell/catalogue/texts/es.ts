@@ -134,7 +134,7 @@ export default {
     },
     'image-compress': {
       name: 'Compresor de imágenes',
-      description: 'Comprime imágenes y ajusta el resultado en JPEG, PNG o WebP.',
+      description: 'Reduce una foto al tamaño de archivo que necesites o elige tú la calidad.',
       keywords: ['comprimir foto', 'tamaño máximo', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

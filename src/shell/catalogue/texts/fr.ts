@@ -24,7 +24,7 @@ export default {
     },
     'vok-qr': {
       name: 'Vok QR',
-      description: 'Envoyez un message QR hors ligne à un seul appareil. Ouvrez-le une seule fois.',
+      description: 'Envoyez un message QR hors ligne à un seul appareil. Il ne s’ouvre qu’une seule fois.',
       keywords: ['vok', 'message hors ligne', 'QR code à usage unique', 'QR code de réception'],
     },
     'burn-after-reading': {
@@ -128,7 +128,7 @@ export default {
     },
     'image-compress': {
       name: 'Compression d’images',
-      description: 'Compressez des images et réglez leur export en JPEG, PNG ou WebP.',
+      description: 'Ramenez une photo à la taille de fichier voulue ou réglez vous-même sa qualité.',
       keywords: ['compresser une photo', 'taille cible', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

@@ -23,7 +23,7 @@ export default {
     },
     'vok-qr': {
       name: 'Vok QR',
-      description: 'Invia un messaggio QR offline a un solo dispositivo. Aprilo una volta sola.',
+      description: 'Invia un messaggio QR offline a un solo dispositivo. Si apre una volta sola.',
       keywords: ['vok', 'messaggio offline', 'QR monouso', 'QR di ricezione'],
     },
     'burn-after-reading': {
@@ -127,7 +127,7 @@ export default {
     },
     'image-compress': {
       name: 'Compressione immagini',
-      description: 'Comprimi le immagini e regola l’esportazione in JPEG, PNG o WebP.',
+      description: 'Porta una foto alla dimensione di file che ti serve o scegli tu la qualità.',
       keywords: ['comprimere foto', 'dimensione desiderata', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

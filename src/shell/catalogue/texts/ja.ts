@@ -76,20 +76,20 @@ export default {
     },
     'cron-gen': {
       name: 'cron式生成',
-      description: 'プリセットから cron 式を作り、意味をわかりやすい言葉で確認できます。',
+      description: 'プリセットから cron 式を作り、各項目の内容を確認できます。',
     },
     'qr-code': {
       name: 'QRコード生成',
-      description: 'テキストや URL から QR コードを生成し、PNG で保存します。',
+      description: 'テキストやURLからQRコードを生成し、PNGで保存します。',
     },
     'qr-reader': {
       name: 'QRコード読み取り',
-      description: 'QR コードの画像を選び、テキストやリンクをデバイス上で読み取ります。',
+      description: 'QRコードの画像を選び、テキストやリンクをデバイス上で読み取ります。',
       keywords: ['QRコードリーダー', 'QRデコーダー', 'QRコードをスキャン', 'QR画像を解析'],
     },
     'optical-transfer': {
       name: '光学ファイル転送',
-      description: '次々に切り替わる QR コードで、2 台のデバイス間でファイルをオフライン転送します。',
+      description: '次々に切り替わるQRコードで、2 台のデバイス間でファイルをオフライン転送します。',
       keywords: ['オフラインファイル転送', '動くQRコード', 'スマホ転送', 'Webファイル転送', 'ネットワーク不要の転送'],
     },
     'pdf-merge': {
@@ -119,7 +119,7 @@ export default {
     },
     'image-compress': {
       name: '画像圧縮',
-      description: '画像を圧縮し、JPEG、PNG、WebP の出力を設定できます。',
+      description: '写真を指定したファイルサイズ以下にするか、画質を選んで圧縮します。',
       keywords: ['写真圧縮', 'サイズ指定', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

@@ -76,7 +76,7 @@ export default {
     },
     'cron-gen': {
       name: 'Cron 표현식 생성기',
-      description: '프리셋으로 Cron 표현식을 만들고 알기 쉬운 설명으로 확인합니다.',
+      description: '프리셋으로 Cron 표현식을 만들고 각 항목의 내용을 확인합니다.',
     },
     'qr-code': {
       name: 'QR 코드 생성기',
@@ -119,7 +119,7 @@ export default {
     },
     'image-compress': {
       name: '이미지 압축',
-      description: '이미지를 압축하고 JPEG, PNG, WebP 출력을 설정합니다.',
+      description: '사진을 원하는 파일 크기 이하로 줄이거나 화질을 직접 선택합니다.',
       keywords: ['사진용량줄이기', '목표용량', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

@@ -128,7 +128,7 @@ export default {
     },
     'image-compress': {
       name: 'Compressor de imagens',
-      description: 'Comprima imagens e ajuste o resultado em JPEG, PNG ou WebP.',
+      description: 'Reduza uma fotografia ao tamanho de ficheiro pretendido ou escolha a qualidade.',
       keywords: ['comprimir fotografia', 'tamanho máximo', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

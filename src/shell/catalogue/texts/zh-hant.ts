@@ -23,7 +23,7 @@ export default {
     },
     'vok-qr': {
       name: 'Vok QR',
-      description: '以 QR Code 離線傳送訊息給指定裝置，且只能開啟一次。',
+      description: '以 QR 碼離線傳送訊息給指定裝置，且只能開啟一次。',
       keywords: ['vok', '離線訊息', '一次性 QR Code', '收件 QR Code'],
     },
     'burn-after-reading': {
@@ -69,20 +69,20 @@ export default {
     },
     'cron-gen': {
       name: 'Cron 運算式產生器',
-      description: '套用常用範本建立 Cron 運算式，並附上白話說明。',
+      description: '套用常用範本建立 Cron 運算式，並附上各欄位的說明。',
     },
     'qr-code': {
       name: 'QR 碼產生器',
-      description: '將文字或網址製作成 QR Code，並儲存為 PNG。',
+      description: '將文字或網址製作成 QR 碼，並儲存為 PNG。',
     },
     'qr-reader': {
       name: 'QR 碼讀取器',
-      description: '選擇 QR Code 圖片，在裝置上讀出其中的文字或連結。',
+      description: '選擇 QR 碼圖片，在裝置上讀出其中的文字或連結。',
       keywords: ['QR Code 讀取器', 'QR Code 解碼器', '掃描 QR Code', '解碼 QR Code 圖片'],
     },
     'optical-transfer': {
       name: '光學檔案傳輸',
-      description: '透過連續播放的 QR Code，在兩部裝置之間離線傳輸檔案。',
+      description: '透過連續播放的 QR 碼，在兩部裝置之間離線傳輸檔案。',
       keywords: ['離線檔案傳輸', '動態 QR Code', '手機傳檔', '網頁檔案傳輸', '免網路傳輸'],
     },
     'pdf-merge': {
@@ -112,7 +112,7 @@ export default {
     },
     'image-compress': {
       name: '圖片壓縮',
-      description: '壓縮 JPEG、PNG 與 WebP 圖片，並選擇輸出品質。',
+      description: '將照片壓縮到指定的檔案大小，或自行選擇品質。',
       keywords: ['壓縮照片', '目標大小', '200 KB', '500 KB', '1 MB'],
     },
     'image-resize': {

@@ -98,7 +98,7 @@ export default {
     },
     'image-privacy': {
       name: '图片遮挡与拼图',
-      description: '遮挡隐私信息、添加文字水印，或把多张截图拼成一张。',
+      description: '遮挡隐私信息、添加文字水印，或把多张截图拼成一张',
       keywords: ['打码', '脱敏', '隐私', '涂黑', '加水印', '拼接', '长图', '截图'],
     },
     'id-card-a4': {

@@ -19,7 +19,7 @@ export default {
     clear: 'Schlüssel leeren',
     show: 'Schlüssel anzeigen',
     hide: 'Schlüssel ausblenden',
-    help: 'Fügen Sie eine Base32-Secret- oder Full-Otpauth-URI ein; Leerzeichen, Bindestriche und Trailing Padding werden unterstützt.',
+    help: 'Fügen Sie einen Base32-Schlüssel oder eine vollständige otpauth-URI ein; Leerzeichen, Bindestriche und „=“ am Ende sind erlaubt.',
     uriHelp: 'Konto, Algorithmus, Stellenanzahl und Zeitraum wurden aus der URI gelesen.',
   },
   paste: {

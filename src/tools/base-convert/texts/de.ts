@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: 'Basewandler – Binär, Hexadezimal, Oktal, Dezimal',
+    title: 'Zahlensystem-Konverter – Binär, Hexadezimal, Oktal, Dezimal',
     description: 'Konvertieren Sie Zahlen zwischen Binär-, Oktal-, Dezimal- und Hexadezimalzahlen.',
     keywords: ['Zahlensystemumrechner', 'Binär in Dezimal', 'Hex-Converter', 'Basenkonvertierung'],
   },

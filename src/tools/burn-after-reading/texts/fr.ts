@@ -27,7 +27,7 @@ export default {
     create: 'Créer le lien',
     creating: 'Création…',
     caution:
-      'Le message peut être retiré une seule fois dans les 5 minutes. Le lien comme le code de retrait y donnent accès. Ne les partagez qu’avec votre destinataire.',
+      'Le message peut être récupéré une seule fois dans les 5 minutes. Le lien comme le code de retrait y donnent accès. Ne les partagez qu’avec votre destinataire.',
     until: 'Expire à',
     code: 'Code de retrait',
     share: 'Partager le lien complet',

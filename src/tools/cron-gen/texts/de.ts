@@ -25,5 +25,5 @@ export default {
   explanation: 'Erklärung',
   invalid: 'Ungültiger Cron-Ausdruck (5 Felder erforderlich)',
   minute: {every: 'jede Minute', step: 'jede {step} Minuten', at: 'auf die Minute {minute}'},
-  hour: {every: 'jede Stunde', list: 'um {hours}', step: 'jede {step} Stunden', at: 'um {hour}:00'},
+  hour: {every: 'jede Stunde', list: 'zu den Stunden {hours}', step: 'jede {step} Stunden', at: 'um {hour}:00'},
 } satisfies Texts;

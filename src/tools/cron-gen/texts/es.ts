@@ -24,5 +24,5 @@ export default {
   explanation: 'Explicación',
   invalid: 'Expresión cron no válida (se necesitan 5 campos)',
   minute: {every: 'cada minuto', step: 'cada {step} minutos', at: 'en el minuto {minute}'},
-  hour: {every: 'cada hora', list: 'a las {hours}', step: 'cada {step} horas', at: 'a las {hour}:00'},
+  hour: {every: 'cada hora', list: 'en las horas {hours}', step: 'cada {step} horas', at: 'a las {hour}:00'},
 } satisfies Texts;

@@ -24,5 +24,5 @@ export default {
   explanation: 'Spiegazione',
   invalid: 'Espressione cron non valida (servono 5 campi)',
   minute: {every: 'ogni minuto', step: 'ogni {step} minuti', at: 'al minuto {minute}'},
-  hour: {every: 'ogni ora', list: 'alle {hours}', step: 'ogni {step} ore', at: 'alle {hour}:00'},
+  hour: {every: 'ogni ora', list: 'nelle ore {hours}', step: 'ogni {step} ore', at: 'alle {hour}:00'},
 } satisfies Texts;

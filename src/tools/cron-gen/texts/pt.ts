@@ -24,5 +24,5 @@ export default {
   explanation: 'Explicação',
   invalid: 'Expressão cron inválida (são necessários 5 campos)',
   minute: {every: 'a cada minuto', step: 'a cada {step} minutos', at: 'ao minuto {minute}'},
-  hour: {every: 'a cada hora', list: 'às {hours}', step: 'a cada {step} horas', at: 'às {hour}:00'},
+  hour: {every: 'a cada hora', list: 'nas horas {hours}', step: 'a cada {step} horas', at: 'às {hour}:00'},
 } satisfies Texts;

@@ -30,7 +30,7 @@ export default {
   placeholder: 'z. B. Nur für die Anmeldung',
   print: 'Auf A4 in Originalgröße (100 %) drucken.',
   measure: 'Jede Seite misst 85,60 × 53,98 mm',
-  make: 'Einseitiges PDF erstellen',
+  make: 'A4-PDF erstellen',
   busy: 'Wird verarbeitet…',
   adjustSide: 'Anpassen:',
   capture: 'Foto aufnehmen',
@@ -41,7 +41,7 @@ export default {
     'Wählen Sie ein unterstütztes JPG-, PNG-, WebP- oder HEIC-Bild mit höchstens 25 MiB und 40 Megapixeln pro Foto aus.',
   pdfError: 'Das PDF konnte nicht erstellt werden. Prüfen Sie den freien Arbeitsspeicher und versuchen Sie es erneut.',
   needTwo: 'Wählen Sie für jede Seite ein Foto aus.',
-  available: 'Ihr einseitiges PDF ist fertig.',
+  available: 'Ihr A4-PDF ist fertig.',
   readingShared: 'Geteilte Fotos werden gelesen…',
   sharedError: 'Die geteilten Fotos konnten nicht gelesen werden. Wählen Sie sie erneut aus.',
 } satisfies Texts;

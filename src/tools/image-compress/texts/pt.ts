@@ -35,7 +35,7 @@ export default {
   failed: 'Não foi possível processar esta imagem. Tente uma menor.',
   unreachable: 'O tamanho solicitado não foi atingido. Aumente o limite.',
   reading: 'A ler a imagem…',
-  working: 'A compressor...',
+  working: 'A comprimir…',
   original: 'Original',
   output: 'Saída',
   resized: 'As dimensões foram reduzidas. Verifique a prévia antes de guardar.',

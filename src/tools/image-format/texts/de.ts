@@ -18,5 +18,5 @@ export default {
   convert: 'Umwandeln',
   originalFormat: 'Originalformat',
   originalSize: 'Originalgröße',
-  converted: 'Umwandelter Bildgröße: {format} · {size}',
+  converted: 'Umgewandelt: {format} · {size}',
 } satisfies Texts;

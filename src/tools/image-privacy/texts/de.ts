@@ -80,7 +80,7 @@ export default {
   },
   scan: {
     start: 'Private Daten finden',
-    about: 'Findet Rufnummern, E-Mails und QR-Codes auf dem Gerät.',
+    about: 'Findet Rufnummern, E-Mails und QR-Codes im Bild.',
     running: 'Suche auf diesem Gerät…',
     cancel: 'Suche abbrechen',
     failed: 'Die Suche ist fehlgeschlagen. Versuchen Sie es erneut oder markieren Sie die Bereiche von Hand.',

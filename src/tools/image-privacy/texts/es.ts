@@ -77,7 +77,7 @@ export default {
   },
   scan: {
     start: 'Buscar datos privados',
-    about: 'Busca teléfonos, correos y códigos QR en el dispositivo.',
+    about: 'Busca correos, QR y teléfonos de 10 cifras o más.',
     running: 'Analizando en este dispositivo…',
     cancel: 'Cancelar análisis',
     failed: 'El análisis local ha fallado. Inténtalo de nuevo o marca las zonas a mano.',

@@ -8,7 +8,7 @@ export default {
   },
   choose: 'Choisir des images',
   change: 'Changer d’images',
-  prompt: 'Choisissez une image à masquer ou à filigraner, ou plusieurs à assembler.',
+  prompt: 'Choisissez une image pour y masquer des données ou ajouter un filigrane, ou plusieurs à assembler.',
   hint: 'Jusqu’à 20 images de 25 Mio chacune. JPG, PNG, WebP et HEIC sur les appareils compatibles.',
   selected: {
     one: '{n} image choisie',
@@ -78,8 +78,8 @@ export default {
     scaled: ' · Réduite à la taille maximale',
   },
   scan: {
-    start: 'Détecter les données',
-    about: 'Repère numéros, e-mails et QR codes sur cet appareil.',
+    start: 'Trouver les infos privées',
+    about: 'Repère numéros, e-mails et QR codes dans l’image.',
     running: 'Analyse sur cet appareil…',
     cancel: 'Annuler l’analyse',
     failed: 'L’analyse locale a échoué. Réessayez ou marquez les zones à la main.',

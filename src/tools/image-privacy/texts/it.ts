@@ -77,7 +77,7 @@ export default {
   },
   scan: {
     start: 'Trova dati sensibili',
-    about: 'Trova telefoni, email e codici QR su questo dispositivo.',
+    about: 'Trova telefoni, email e codici QR nell’immagine.',
     running: 'Analisi su questo dispositivo…',
     cancel: 'Annulla analisi',
     failed: 'L’analisi locale non è riuscita. Riprova o segna le aree a mano.',

@@ -76,8 +76,8 @@ export default {
     scaled: ' · Reduzida ao tamanho máximo',
   },
   scan: {
-    start: 'Detetar dados',
-    about: 'Deteta telefones, e-mails e códigos QR no dispositivo.',
+    start: 'Detetar dados pessoais',
+    about: 'Deteta e-mails, QR e telefones de 10 ou mais dígitos.',
     running: 'A analisar neste dispositivo…',
     cancel: 'Cancelar análise',
     failed: 'A análise local falhou. Tente novamente ou marque as áreas manualmente.',

@@ -77,7 +77,7 @@ export default {
   },
   scan: {
     start: '辨識隱私資訊',
-    about: '在本機尋找電話號碼、電子郵件和 QR Code。',
+    about: '尋找圖片中的電話號碼、電子郵件和 QR 碼。',
     running: '正在本機辨識…',
     cancel: '取消辨識',
     failed: '本機辨識失敗。請再試一次，或手動框選。',
@@ -91,7 +91,7 @@ export default {
   kinds: {
     phone: '電話號碼',
     email: '電子郵件',
-    qr: 'QR Code',
+    qr: 'QR 碼',
     manual: '手動框選',
   },
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   },
   width: 'Anchura (píxeles)',
   height: 'Altura (píxeles)',
-  keepAspect: 'Mantener el aspecto original',
+  keepAspect: 'Mantener la proporción original',
   quality: 'Calidad de salida: {percent}%',
   resize: 'Redimensionar imagen',
   resizing: 'Redimensionando…',

@@ -9,7 +9,7 @@ export default {
   width: '寬度（畫素）',
   height: '高度（畫素）',
   keepAspect: '保持原始寬高比',
-  quality: '輸出質量： {percent}%',
+  quality: '輸出品質： {percent}%',
   resize: '縮放圖片',
   resizing: '正在縮放…',
   outOfBounds: '寬度與高度都必須介於 1 至 12000 像素，總像素數不得超過 4,000 萬。',

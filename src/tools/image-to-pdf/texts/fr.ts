@@ -44,7 +44,7 @@ export default {
     imageTooLarge: 'Chaque image est limitée à 40 millions de pixels.',
     totalPixels: 'Les images ne doivent pas dépasser 80 millions de pixels au total.',
     unreadable:
-      'Impossible de lire « {name} ». Retirez cette image et essayez à nouveau; les autres images et leur ordre sont conservés.',
+      'Impossible de lire « {name} ». Retirez cette image et essayez à nouveau ; les autres images et leur ordre sont conservés.',
     other: "Le PDF ne peut pas être créé. Vérifiez l'espace disponible et réessayez.",
   },
   note: 'Les images sont traitées dans ce navigateur et ne sont jamais envoyées',

@@ -84,7 +84,7 @@ export default {
   },
   guidance: {
     searching: 'Alle vier Ecken des QR-Codes müssen im Rahmen liegen',
-    'too-far': 'QR ist zu klein – nähern Sie sich heran und füllen Sie den Frame vollständig aus',
+    'too-far': 'QR ist zu klein – nähern Sie sich, bis der Code den Rahmen fast ausfüllt',
     'too-close': 'QR liegt außerhalb des Rahmens – rücke zurück',
     focus: 'Außer Fokus oder Glanz — halten Sie das Gerät ruhig',
     aligned: 'Der QR-Code liegt vollständig im Rahmen – bleibe still',

@@ -29,7 +29,7 @@ export default {
   choice: {
     heading: 'Elige un archivo para enviar',
     introduction:
-      'Mejor para pequeños archivos. Abrir Recibe en el otro dispositivo y puntee su cámara en los códigos QR en esta pantalla.',
+      'Mejor para pequeños archivos. Abre «Recibir un archivo» en el otro dispositivo y apunta su cámara a los códigos QR de esta pantalla.',
     choose: 'Elegir archivo',
     preparing: 'Preparando marcos QR…',
     preparingStatus: 'Preparing QR frames…',
@@ -70,7 +70,7 @@ export default {
   scanning: {
     heading: 'Mantén la cámara apuntada al pantalla de envío',
     introduction:
-      'Mantenga ambos dispositivos en el frente y desbloqueados. Los cuadros duplicados no afectan el progreso.',
+      'Mantén la app en primer plano en ambos dispositivos y no los bloquees. Los cuadros duplicados no afectan el progreso.',
     waiting: 'Esperando información del archivo',
     startAnywhere: 'Puedes comenzar en cualquier punto del bucle',
     receiving: 'Recepción',

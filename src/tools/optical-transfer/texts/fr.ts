@@ -29,7 +29,7 @@ export default {
   choice: {
     heading: 'Sélectionner un fichier à envoyer',
     introduction:
-      "Meilleur pour les petits fichiers. Ouvrez Recevez sur l'autre appareil et pointez sa caméra aux codes QR sur cet écran.",
+      "Meilleur pour les petits fichiers. Ouvrez « Recevoir un fichier » sur l'autre appareil et pointez sa caméra aux codes QR sur cet écran.",
     choose: 'Choisir un fichier',
     preparing: 'Préparation des trames QR…',
     preparingStatus: 'Preparing QR frames…',
@@ -55,7 +55,7 @@ export default {
     active: 'Transfert QR hors ligne · {fps} i/s',
     'background-paused':
       "{surface} déplacé vers l'arrière-plan, donc le transfert QR s'est arrêté. Il reprend automatiquement au premier plan.",
-    resumed: '{surface} est de nouveau en premier plan. Le transfert QR a reprendu automatiquement.',
+    resumed: '{surface} est de nouveau en premier plan. Le transfert QR a repris automatiquement.',
   },
   paused: {
     title: 'Transfert en pause',
@@ -100,7 +100,7 @@ export default {
     active: 'Réception optique hors ligne · pas de connexion serveur',
     'background-paused':
       "{surface} déplacé vers l'arrière-plan, donc la numérisation s'est arrêtée. Il reprend automatiquement dans le premier plan.",
-    resumed: '{surface} est de nouveau en premier plan. Le scan a reprendu automatiquement.',
+    resumed: '{surface} est de nouveau en premier plan. Le scan a repris automatiquement.',
   },
   complete: {
     heading: 'Vérification du fichier terminée',
@@ -114,7 +114,7 @@ export default {
     frames: 'Les cadres QR ne peuvent pas être générés. Choisissez à nouveau le fichier.',
     camera:
       "La caméra n'a pas pu s'ouvrir. Veuillez autoriser cette application à utiliser la caméra dans les paramètres du système.",
-    decoder: "Le décodeur QR à vitesse élevée n'a pas pu se charger. Redémarrez le récepteur.",
+    decoder: "Le décodeur QR à vitesse élevée n'a pas pu se charger. Rouvrez « Recevoir un fichier ».",
     integrity:
       "Le fichier n'a pas encore passé la vérification. Continuez à scanner afin que le bon cadre puisse le réparer.",
   },

@@ -2,27 +2,27 @@ import type {Texts} from './en.ts';
 
 export default {
   head: {
-    title: '光學檔案傳輸 – 用 QR Code 離線傳檔',
-    description: '一部裝置連續播放 QR Code，另一部用相機讀取，沒有網路也能傳送檔案。',
+    title: '光學檔案傳輸 – 用 QR 碼離線傳檔',
+    description: '一部裝置連續播放 QR 碼，另一部用相機讀取，沒有網路也能傳送檔案。',
     keywords: ['離線檔案傳輸', '動態 QR Code', '手機傳檔', '網頁檔案傳輸', '免網路傳輸'],
   },
   roles: {
     send: {
       title: '傳送檔案',
-      line: '以連續變化的 QR Code 顯示檔案。',
+      line: '以連續變化的 QR 碼顯示檔案。',
     },
     receive: {
       title: '接收檔案',
       line: '開啟相機，持續掃描傳送端的螢幕。',
     },
   },
-  offlineNotice: '只需在螢幕上顯示 QR Code，並用另一部裝置的相機掃描。無需網路或伺服器。',
+  offlineNotice: '只需在螢幕上顯示 QR 碼，並用另一部裝置的相機掃描。無需網路或伺服器。',
   surface: 'The app',
   choice: {
     heading: '選擇要傳送的檔案',
-    introduction: '適合小型檔案。請在另一部裝置開啟「接收檔案」，並將相機對準此螢幕上的 QR Code。',
+    introduction: '適合小型檔案。請在另一部裝置開啟「接收檔案」，並將相機對準此螢幕上的 QR 碼。',
     choose: '選擇檔案',
-    preparing: '正在準備 QR Code…',
+    preparing: '正在準備 QR 碼…',
     preparingStatus: 'Preparing QR frames…',
     limit: '當前支援單個檔案，最大 {limit}',
     sample: '傳送範例檔案',
@@ -31,7 +31,7 @@ export default {
   playing: {
     heading: '請讓接收端持續掃描',
     changeFile: '更換檔案',
-    code: '快速變化的檔案傳輸 QR Code',
+    code: '快速變化的檔案傳輸 QR 碼',
     loop: '播放輪次 {loop}',
     frames: '{frame} / {length} 幀',
     firstFrame: '正在準備第一幀',
@@ -39,12 +39,12 @@ export default {
     pause: '暫停',
     resume: '繼續',
     end: '結束傳輸',
-    notice: '只需螢幕和相機即可離線傳輸。檔案接收完成後，請在傳送端手動停止播放 QR Code。',
+    notice: '只需螢幕和相機即可離線傳輸。檔案接收完成後，請在傳送端手動停止播放 QR 碼。',
   },
   sendStatus: {
-    active: '離線 QR Code 傳輸 · {fps} FPS',
-    'background-paused': '{surface} 已進入背景，QR Code 傳輸已暫停，回到前景後會自動繼續。',
-    resumed: '{surface} 已回到前景，QR Code 傳輸已自動繼續。',
+    active: '離線 QR 碼傳輸 · {fps} FPS',
+    'background-paused': '{surface} 已進入背景，QR 碼傳輸已暫停，回到前景後會自動繼續。',
+    resumed: '{surface} 已回到前景，QR 碼傳輸已自動繼續。',
   },
   paused: {
     title: '傳輸已暫停',
@@ -68,7 +68,7 @@ export default {
     remainingUnknown: '辨識出檔案後，會顯示剩餘的資料塊數量',
     remaining: '還差 {count} 個資料塊 · 請繼續保持二維碼完整入框',
     verifying: '所有資料塊已解碼 · 正在驗證完整性',
-    camera: '掃描檔案 QR Code 的相機畫面',
+    camera: '掃描檔案 QR 碼的相機畫面',
     cancel: '取消接收',
   },
   guidance: {
@@ -101,6 +101,6 @@ export default {
     frames: '無法繼續生成二維碼幀，請重新選擇檔案。',
     camera: '無法開啟相機，請在系統設定中允許本 App 使用相機。',
     decoder: '高速二維碼解碼器載入失敗，請重新進入接收頁。',
-    integrity: '檔案校驗尚未透過，請繼續掃描，正確幀會自動修復。',
+    integrity: '檔案尚未通過驗證，請繼續掃描，正確幀會自動修復。',
   },
 } satisfies Texts;

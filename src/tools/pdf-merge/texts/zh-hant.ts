@@ -25,11 +25,11 @@ export default {
     tooFewFiles: '請至少新增兩個 PDF 檔案。',
     tooManyPages: 'PDF 總頁數不能超過 {max} 頁。',
     unreadable: '無法讀取“{name}”。請移除該檔案後重試；其他檔案和順序已保留。',
-    other: '無法生成合並檔案，請檢查可用儲存空間後重試。',
+    other: '無法生成合併檔案，請檢查可用儲存空間後重試。',
   },
   status: {
     reading: '正在讀取 PDF…',
-    writing: '正在生成合並檔案…',
+    writing: '正在生成合併檔案…',
     done: 'Merged {files} files and {pages} pages.',
   },
   note: '所有檔案僅在當前瀏覽器中處理，不會上傳到伺服器',

@@ -32,7 +32,7 @@ export default {
   status: {
     reading: 'Lettura del PDF…',
     pages: 'Sto dividendo ogni pagina…',
-    ranges: 'Esto i range selezionati…',
+    ranges: 'Estrazione degli intervalli selezionati…',
     done: 'Created {partCount} PDFs.',
   },
   failures: {

@@ -10,7 +10,7 @@ export default {
   tone: '성조 부호',
   number: '성조 숫자',
   plain: '성조 없음',
-  input: '중국어 자자 입력',
+  input: '중국어 한자 입력',
   convert: '병음으로 변환',
   result: '병음 결과',
   privacy: '당신의 텍스트는 이 장치에만 남습니다.',

@@ -16,7 +16,7 @@ export default {
   },
   vok: {
     tab: 'Chiffré avec Vok',
-    hint: "Les messages Vok QR sont chiffrés de bout en bout. Seul le dispositif qui a créé le code de boîte d'entrée peut ouvrir un message QR, une seule fois. Changer de mode cache le contenu sensible et arrête la caméra.",
+    hint: 'Les messages Vok QR sont chiffrés de bout en bout. Seul le dispositif qui a créé le QR de réception peut ouvrir un message QR, une seule fois. Changer de mode cache le contenu sensible et arrête la caméra.',
     loading: 'Chargement du chiffrement Vok…',
   },
   loadingFailed: 'Une partie de cet outil n’a pas pu être chargée. Rechargez la page pour réessayer.',

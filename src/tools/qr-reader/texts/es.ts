@@ -8,7 +8,7 @@ export default {
     keywords: ['lector de códigos QR', 'decodificador QR', 'escanear código QR', 'leer QR de una imagen'],
   },
   picker: {
-    prompt: 'Drop una imagen de código QR aquí o elige un archivo desde tu dispositivo',
+    prompt: 'Suelta una imagen de código QR aquí o elige un archivo desde tu dispositivo',
     hint: 'JPG, PNG o WebP hasta 25 MB',
     buttonLabel: 'Elegir imagen de código QR',
   },

@@ -17,7 +17,7 @@ export default {
     fileTooLarge: 'A imagem deve ter 25 MB ou menos.',
     tooManyPixels: 'Cada imagem pode ter, no máximo, 40 milhões de píxeis.',
     noCode: 'Nenhum código QR foi encontrado. Tente uma imagem clara e completa com contraste mais forte.',
-    unreadable: 'A imagem não foi lida. Escolha uma imagem intocada e tente novamente.',
+    unreadable: 'A imagem não foi lida. Escolha uma imagem intacta e tente novamente.',
   },
   reading: 'decodificação do código QR…',
   decoded: 'código QR decodificado.',

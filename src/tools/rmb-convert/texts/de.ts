@@ -10,7 +10,7 @@ export default {
   amount: 'Betrag in Yuan',
   example: 'Beispiel: 1234.56',
   convert: 'In chinesische Ziffern umwandeln',
-  invalid: 'Geben Sie einen nichtnegativen Betrag ein.',
+  invalid: 'Geben Sie den Betrag nur mit Ziffern und Punkt ein, z. B. 1234.56.',
   tooLarge: 'Der gerundete Betrag darf maximal 16 Ziffern vor dem Dezimalpunkt haben.',
   privacy: 'Die Beträge werden auf die nächste Fen gerundet.',
 } satisfies Texts;

@@ -10,7 +10,7 @@ export default {
   amount: 'Cantidad en yuan',
   example: 'Ejemplo: 1234.56',
   convert: 'Convertir a números chinos',
-  invalid: 'Introduce una cantidad no negativa.',
+  invalid: 'Escribe el importe solo con cifras y un punto: 1234.56.',
   tooLarge: 'La cantidad redondeada puede tener como máximo 16 dígitos antes del punto decimal.',
   privacy: 'Las cantidades se redondean al fen más cercano en este dispositivo.',
 } satisfies Texts;

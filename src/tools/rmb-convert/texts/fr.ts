@@ -10,7 +10,7 @@ export default {
   amount: 'Montant en yuans',
   example: 'Exemple : 1234.56',
   convert: 'Convertir en chiffres chinois',
-  invalid: 'Saisissez un montant non négatif.',
+  invalid: 'Saisissez le montant en chiffres, avec un point : 1234.56.',
   tooLarge: 'Le montant arrondi peut contenir au plus 16 chiffres avant la virgule.',
   privacy: 'Les montants sont arrondis au plus proche fen sur ce dispositif.',
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   amount: 'Importo in yuan',
   example: 'Esempio: 1234.56',
   convert: 'Converti in numeri cinesi',
-  invalid: 'Inserisci un importo non negativo.',
+  invalid: 'Inserisci l’importo solo con cifre e un punto: 1234.56.',
   tooLarge: "L'importo arrotondato può avere al massimo 16 cifre prima del punto decimale.",
   privacy: "Gli importi sono arrotondati all'unità più vicina (fen) su questo dispositivo.",
 } satisfies Texts;

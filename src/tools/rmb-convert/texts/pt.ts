@@ -10,7 +10,7 @@ export default {
   amount: 'Valor em yuan',
   example: 'Exemplo: 1234.56',
   convert: 'Converter para números chineses',
-  invalid: 'Introduza um valor não negativo.',
+  invalid: 'Introduza o valor só com algarismos e um ponto: 1234.56.',
   tooLarge: 'O valor arredondado pode ter no máximo 16 dígitos antes do ponto decimal.',
   privacy: 'Os valores arredondam-se para a unidade mais próxima de fen neste dispositivo.',
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   amount: '人民幣金額',
   example: '例如：1234.56',
   convert: '轉為中文數字',
-  invalid: '輸入非負數金額。',
+  invalid: '金額只能使用數字和小數點，例如 1234.56。',
   tooLarge: '四捨五入後的金額，小數點前最多只能有16位數字。',
   privacy: '此裝置的金額會四捨五入至最接近的「分」。',
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   amount: '输入金额',
   example: '例如：1234.56',
   convert: '转换为大写',
-  invalid: '请输入非负金额。',
+  invalid: '金额只能使用数字和小数点，例如 1234.56。',
   tooLarge: '金额四舍五入后，整数部分最多 16 位。',
   privacy: '按分四舍五入，金额只在本机处理。',
 } satisfies Texts;

@@ -52,7 +52,7 @@ export default {
   copyOutput: 'Copier {label}',
   viewFormula: 'Voir la formule et les hypothèses',
   localNote:
-    "Toutes les conversions et formules fonctionnent localement dans votre navigateur. Les entrées ne sont pas téléchargées, et aucun service externe en direct n'est requis.",
+    "Toutes les conversions et formules fonctionnent localement dans votre navigateur. Les données saisies ne sont pas envoyées, et aucun service externe en direct n'est requis.",
   searchWords: {
     torque: ['couple'],
     illuminance: ['éclairement'],

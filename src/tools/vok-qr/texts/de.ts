@@ -83,14 +83,14 @@ export default {
     timer: 'Versteckt in {n}s',
   },
   finished: {
-    heading: 'Diese Nachricht ist erloschen',
+    heading: 'Diese Nachricht gibt es nicht mehr',
     hint: 'Die Nachricht ist ausgeblendet und ihr einmaliger Schlüssel vernichtet; sie lässt sich nicht noch einmal öffnen. Erstellen Sie für die nächste Nachricht einen neuen Empfangs-QR.',
     button: 'Neue Nachricht empfangen',
   },
   notices: {
     notInForeground: 'Die App ist nicht im Vordergrund. Die Nachricht wurde nicht geöffnet.',
     captureActive:
-      'Bildaufnahme, Spiegelung oder AirPlay ist aktiv. Beenden Sie diese Funktion vor dem Öffnen; der Schlüssel ist weiterhin aktiv.',
+      'Bildschirmaufnahme, Spiegelung oder AirPlay ist aktiv. Beenden Sie diese Funktion vor dem Öffnen; der Schlüssel ist weiterhin aktiv.',
     changedWhileOpening:
       'Der App-Zustand änderte sich beim Öffnen. Der einmalige Schlüssel wurde vernichtet und die Nachricht wird nicht angezeigt.',
     background: 'Die App ist aus dem Vordergrund gegangen. Die Nachricht ist dauerhaft unsichtbar.',
@@ -144,7 +144,7 @@ export default {
       'iOS blendet den Inhalt aus, wenn das System einen Screenshot oder eine Aufnahme meldet. Android sperrt Screenshots und unsichere Displays durch ein geschütztes Fenster. Die Website kann Screenshots nicht verhindern, und keine Plattform verhindert, dass ein anderes Gerät den Bildschirm fotografiert.',
   },
   errors: {
-    INVALID_INBOX: 'Dies ist kein gültiger einmaliger Schreibraum-Code',
+    INVALID_INBOX: 'Das ist kein gültiger Empfangs-QR',
     INBOX_EXPIRED: 'Dieser einmalige Postfach ist abgelaufen',
     INVALID_MESSAGE_LENGTH: 'Geben Sie eine Nachricht mit maximal 900 Bytes ein',
     WRONG_INBOX:
@@ -152,7 +152,7 @@ export default {
     INVALID_CAPSULE: 'Dies ist keine gültige Vok-QR-Nachricht',
     CAPSULE_EXPIRED: 'Diese Nachricht ist abgelaufen',
     KEY_DESTROYED: 'Der einmalige Schlüssel ist verschwunden, daher kann die Nachricht nicht erneut geöffnet werden',
-    DECRYPTION_FAILED: 'Die Kapselfile konnte nicht verifiziert werden und könnte verändert worden sein',
+    DECRYPTION_FAILED: 'Die Nachricht hat die Prüfung nicht bestanden und wurde möglicherweise verändert',
     NATIVE_FAILURE: 'Das System-Sicherheitsmodul ist vorübergehend nicht verfügbar',
     INVALID_IMAGE: 'Das QR-Bild konnte nicht gespeichert werden. Erstellen Sie es erneut und versuchen Sie es erneut.',
     QR_NOT_FOUND: 'In dem Bild wurde kein QR-Code gefunden',

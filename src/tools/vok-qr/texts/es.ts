@@ -33,8 +33,8 @@ export default {
       'No se ha podido iniciar el almacenamiento seguro, así que por ahora no se puede recibir. Reinicia la app para volver a intentarlo.',
   },
   journey: {
-    receive: 'Recibir un secreto',
-    send: 'Enviar un secreto',
+    receive: 'Recibir un mensaje secreto',
+    send: 'Enviar un mensaje secreto',
     step: '{label} · Paso {n} de 3',
     createLink: 'Crear un enlace de un solo uso',
   },
@@ -83,8 +83,8 @@ export default {
     timer: 'Oculto en {n}s',
   },
   finished: {
-    heading: 'Este secreto ya no existe',
-    hint: 'El mensaje está oculto y su clave de un solo uso se ha destruido, así que no se puede volver a abrir. Crea otro QR de recepción para recibir un nuevo secreto.',
+    heading: 'Este mensaje ya no existe',
+    hint: 'El mensaje está oculto y su clave de un solo uso se ha destruido, así que no se puede volver a abrir. Crea otro QR de recepción para recibir un nuevo mensaje.',
     button: 'Recibir otro mensaje',
   },
   notices: {
@@ -98,7 +98,7 @@ export default {
       'Se ha detectado captura de pantalla, duplicación de pantalla o AirPlay. El mensaje está oculto permanentemente.',
     screenshot:
       'iOS detectó una captura de pantalla. El mensaje ahora está oculto, pero la notificación llega después.',
-    timeIsUp: 'Se ha cerrado la ventana de visualización. El mensaje está oculto de forma permanente.',
+    timeIsUp: 'El tiempo de visualización ha terminado. El mensaje está oculto de forma permanente.',
   },
   inbox: {
     heading: 'Necesitas el QR de recepción del destinatario',

@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Envoyez un message QR hors ligne à un seul appareil. Ouvrez-le une seule fois.',
+    description: 'Envoyez un message QR hors ligne à un seul appareil. Il ne s’ouvre qu’une seule fois.',
     keywords: ['vok', 'message hors ligne', 'QR code à usage unique', 'QR code de réception'],
   },
   name: 'Vok QR',
@@ -33,8 +33,8 @@ export default {
       'Le stockage sécurisé n’a pas pu démarrer : la réception est désactivée pour le moment. Relancez l’application pour réessayer.',
   },
   journey: {
-    receive: 'Recevoir un secret',
-    send: 'Envoyer un secret',
+    receive: 'Recevoir un message secret',
+    send: 'Envoyer un message secret',
     step: '{label} · Étape {n} sur 3',
     createLink: 'Créer un lien à usage unique',
   },
@@ -82,8 +82,8 @@ export default {
     timer: 'Caché dans {n}s',
   },
   finished: {
-    heading: 'Ce secret n’existe plus',
-    hint: 'Le message est masqué et sa clé à usage unique a été détruite : il ne peut plus être ouvert. Créez un nouveau QR de réception pour recevoir un autre secret.',
+    heading: 'Ce message n’existe plus',
+    hint: 'Le message est masqué et sa clé à usage unique a été détruite : il ne peut plus être ouvert. Créez un nouveau QR de réception pour recevoir un autre message.',
     button: 'Recevoir un autre message',
   },
   notices: {
@@ -96,7 +96,7 @@ export default {
     captureStarted: "Une capture d'écran, un miroir ou AirPlay a été détecté. Le message est définitivement caché.",
     screenshot:
       "iOS a détecté une capture d'écran. Le message est maintenant caché, mais la notification arrive après la capture.",
-    timeIsUp: "La fenêtre de visualisation s'est fermée. Le message est définitivement caché.",
+    timeIsUp: 'Le temps d’affichage est écoulé. Le message est définitivement caché.',
   },
   inbox: {
     heading: 'Il vous faut le QR de réception du destinataire',

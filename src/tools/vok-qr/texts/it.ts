@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR',
-    description: 'Invia un messaggio QR offline a un solo dispositivo. Aprilo una volta sola.',
+    description: 'Invia un messaggio QR offline a un solo dispositivo. Si apre una volta sola.',
     keywords: ['vok', 'messaggio offline', 'QR monouso', 'QR di ricezione'],
   },
   name: 'Vok QR',
@@ -32,8 +32,8 @@ export default {
     failed: 'Impossibile avviare l’archivio sicuro: per ora la ricezione è disattivata. Riavvia l’app per riprovare.',
   },
   journey: {
-    receive: 'Ricevi un segreto',
-    send: 'Invia un segreto',
+    receive: 'Ricevi un messaggio segreto',
+    send: 'Invia un messaggio segreto',
     step: '{label} · Passo {n} su 3',
     createLink: 'Crea un link monouso',
   },
@@ -81,8 +81,8 @@ export default {
     timer: 'Nascosto in {n}s',
   },
   finished: {
-    heading: 'Questo segreto non esiste più',
-    hint: 'Il messaggio è nascosto e la sua chiave monouso è stata distrutta, quindi non si può riaprire. Crea un nuovo QR di ricezione per ricevere un altro segreto.',
+    heading: 'Questo messaggio non esiste più',
+    hint: 'Il messaggio è nascosto e la sua chiave monouso è stata distrutta, quindi non si può riaprire. Crea un nuovo QR di ricezione per ricevere un altro messaggio.',
     button: 'Ricevi un altro messaggio',
   },
   notices: {

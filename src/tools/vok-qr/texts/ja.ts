@@ -149,7 +149,7 @@ export default {
     INVALID_CAPSULE: '有効なVok QRメッセージではありません',
     CAPSULE_EXPIRED: 'このメッセージは期限切れです',
     KEY_DESTROYED: 'ワンタイムキーが消えているため、このメッセージは再開できません',
-    DECRYPTION_FAILED: 'キャプセルの検証に失敗し、改ざんされた可能性があります',
+    DECRYPTION_FAILED: 'メッセージの検証に失敗しました。改ざんされた可能性があります',
     NATIVE_FAILURE: 'システムセキュリティモジュールは一時的に使用不可です',
     INVALID_IMAGE: 'QR画像の保存に失敗しました。再作成して再度試してください。',
     QR_NOT_FOUND: 'その画像にQRコードが見つかりませんでした',

@@ -33,8 +33,8 @@ export default {
       'Não foi possível iniciar o armazenamento seguro, pelo que a receção está temporariamente desativada. Reinicie a aplicação para tentar novamente.',
   },
   journey: {
-    receive: 'Receber um segredo',
-    send: 'Enviar um segredo',
+    receive: 'Receber uma mensagem secreta',
+    send: 'Enviar uma mensagem secreta',
     step: '{label} · Passo {n} de 3',
     createLink: 'Criar uma ligação de utilização única',
   },
@@ -82,8 +82,8 @@ export default {
     timer: 'Oculto em {n}s',
   },
   finished: {
-    heading: 'Este segredo já não existe',
-    hint: 'A mensagem está oculta e a chave de utilização única foi destruída, pelo que não pode voltar a ser aberta. Crie um novo QR de receção para receber outro segredo.',
+    heading: 'Esta mensagem já não existe',
+    hint: 'A mensagem está oculta e a chave de utilização única foi destruída, pelo que não pode voltar a ser aberta. Crie um novo QR de receção para receber outra mensagem.',
     button: 'Receber outra mensagem',
   },
   notices: {

@@ -3,7 +3,7 @@ import type {Texts} from './en.ts';
 export default {
   head: {
     title: 'Vok QR – 只能開啟一次的離線密訊',
-    description: '不需要網路，用 QR Code 將加密訊息傳給指定的裝置，對方只能開啟一次。',
+    description: '不需要網路，用 QR 碼將加密訊息傳給指定的裝置，對方只能開啟一次。',
     keywords: ['Vok QR', '離線訊息', '一次性 QR Code', '收件 QR Code'],
   },
   name: 'Vok QR',
@@ -87,12 +87,12 @@ export default {
   },
   notices: {
     notInForeground: '應用當前不在前臺，密信尚未拆封。',
-    captureActive: '當前正在錄屏、投屏或映象。停止後才能拆封，鑰匙尚未焚燬。',
+    captureActive: '當前正在錄屏、投屏或螢幕鏡像輸出。停止後才能拆封，鑰匙尚未焚燬。',
     changedWhileOpening: '拆封期間應用狀態已改變。一次性鑰匙已焚燬，密信不會顯示。',
     background: '應用程式離開前臺。訊息永久隱藏。',
-    captureStarted: '偵測到螢幕截圖、映象或 AirPlay。訊息永久隱藏。',
+    captureStarted: '偵測到螢幕截圖、螢幕鏡像輸出或 AirPlay。訊息永久隱藏。',
     screenshot: 'iOS報告截圖。訊息已隱藏，但通知會在截圖後出現。',
-    timeIsUp: '顯示窗已關閉。訊息永久隱藏。',
+    timeIsUp: '顯示時間已結束。訊息永久隱藏。',
   },
   inbox: {
     heading: '需要收件人的收件碼',
@@ -114,18 +114,18 @@ export default {
     image: '已加密的Vok密信',
     hint: '請把密訊碼傳回給收件人。只有建立收件碼的裝置才能開啟。',
   },
-  shareQr: '分享 QR Code',
+  shareQr: '分享 QR 碼',
   import: {
     photo: '從相簿選擇',
     reading: '正在讀取…',
-    photoHint: '使用已儲存的 QR Code 圖片',
-    scan: '掃描 QR Code',
+    photoHint: '使用已儲存的 QR 碼圖片',
+    scan: '掃描 QR 碼',
     scanHint: '開啟相機即時掃描',
   },
   scanner: {
-    name: 'QR Code 掃描器',
+    name: 'QR 碼掃描器',
     preview: '相機預覽',
-    guidance: '請將整個 QR Code 放入框內',
+    guidance: '請將整個 QR 碼放入框內',
     close: '關閉掃描器',
   },
   details: {
@@ -149,7 +149,7 @@ export default {
     INVALID_IMAGE: '二維碼圖片無法儲存，請重新生成',
     QR_NOT_FOUND: '圖片中沒有識別到二維碼',
     IMAGE_TOO_LARGE: '請選擇小於 25 MB 且低於 4,000 萬像素的 QR 碼圖片',
-    CAMERA_NOT_AVAILABLE: '無法開啟相機。請允許相機許可權，或改為從相簿選擇二維碼',
+    CAMERA_NOT_AVAILABLE: '無法開啟相機。請允許相機權限，或改為從相簿選擇二維碼',
   },
   generalError: '操作失敗，請檢查二維碼後重試',
 } satisfies Texts;

@@ -12,7 +12,7 @@ export default {
     'Tippen Sie hier Ihren Text ein oder fügen Sie ihn ein – die Statistiken werden in Echtzeit aktualisiert...',
   figures: {
     chars: 'Zeichen',
-    charsNoSpace: 'Keine Leerzeichen',
+    charsNoSpace: 'Ohne Leerzeichen',
     words: 'Wörter',
     sentences: 'Sätze',
     paragraphs: 'Absätze',

@@ -14,7 +14,7 @@ export default {
     charsNoSpace: 'Sin espacios',
     words: 'Palabras',
     sentences: 'Oraciones',
-    paragraphs: 'Parágrafos',
+    paragraphs: 'Párrafos',
     lines: 'Líneas',
     readingTime: 'Tiempo de lectura',
   },

@@ -11,7 +11,7 @@ export default {
   placeholder: 'Saisissez ou collez votre texte ici — les statistiques sont mises à jour en temps réel...',
   figures: {
     chars: 'Caractères',
-    charsNoSpace: 'Aucun espace',
+    charsNoSpace: 'Sans espaces',
     words: 'Mots',
     sentences: 'Phrases',
     paragraphs: 'Paragraphe',

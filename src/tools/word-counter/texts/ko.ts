@@ -10,7 +10,7 @@ export default {
   placeholder: '여기서 텍스트를 입력하거나 붙여넣으세요 — 통계는 실시간으로 업데이트됨...',
   figures: {
     chars: '문자 수',
-    charsNoSpace: '공백 없음',
+    charsNoSpace: '공백 제외',
     words: '단어',
     sentences: '문장 수',
     paragraphs: '단락 수',

@@ -10,7 +10,7 @@ export default {
   placeholder: '在這裡輸入或貼上文字，統計結果會實時更新...',
   figures: {
     chars: '字元',
-    charsNoSpace: '無空格',
+    charsNoSpace: '不含空格',
     words: '單字',
     sentences: '句子',
     paragraphs: '段落',

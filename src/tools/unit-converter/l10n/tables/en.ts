@@ -106,7 +106,7 @@ const tables = {
     length: {label: 'Length', description: 'Metric, imperial, nautical, and Chinese length units'},
     area: {label: 'Area', description: 'Metric, imperial, acre, hectare, and mu'},
     volume: {label: 'Volume', description: 'Metric, US, UK, cooking, and cubic units'},
-    mass: {label: 'Mass & Weight', description: 'Metric, imperial, stone, carat, and Chinese units'},
+    mass: {label: 'Mass & Weight', description: 'Metric, imperial, stone, and Chinese units'},
     temperature: {label: 'Temperature', description: 'Celsius, Fahrenheit, and Kelvin'},
     time: {label: 'Time', description: 'From nanoseconds to years'},
     speed: {label: 'Speed', description: 'Metric, imperial, knots, and feet per second'},

@@ -5,7 +5,7 @@ export default {
     length: {label: 'Longitud', description: 'Unidades de longitud métricas, imperiales, náuticas y chinas'},
     area: {label: 'Área', description: 'Métrico, imperial, acre, hectárea y mu'},
     volume: {label: 'Volumen', description: 'Sistema métrico, estadounidense, británico, de cocina y cúbicos'},
-    mass: {label: 'Masa y peso', description: 'Unidades métricas, imperiales, stones, quilates y unidades chinas'},
+    mass: {label: 'Masa y peso', description: 'Unidades métricas, imperiales, stones y unidades chinas'},
     temperature: {label: 'Temperatura', description: 'Celsius, Fahrenheit y Kelvin'},
     time: {label: 'Tiempo', description: 'De nanosegundos a años'},
     speed: {label: 'Velocidad', description: 'Métrico, imperial, nudos y pies por segundo'},

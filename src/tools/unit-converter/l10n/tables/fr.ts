@@ -5,7 +5,7 @@ export default {
     length: {label: 'Longueur', description: 'Unités de longueur métriques, impériales, nautiques et chinoises'},
     area: {label: 'Surface', description: 'Métrique, impérial, acre, hectare et mu'},
     volume: {label: 'Volume', description: 'Systèmes métriques, américain, britannique, de cuisine et cubiques'},
-    mass: {label: 'Masse et poids', description: 'Métrique, impérial, stone, carat et unités chinoises'},
+    mass: {label: 'Masse et poids', description: 'Métrique, impérial, stone et unités chinoises'},
     temperature: {label: 'Température', description: 'Celsius, Fahrenheit et Kelvin'},
     time: {label: 'Temps', description: 'De nanosecondes à années'},
     speed: {label: 'Vitesse', description: 'Métrique, impérial, nœuds, et pieds par seconde'},
@@ -1078,7 +1078,7 @@ export default {
   },
 
   inputDescriptions: {
-    'battery-runtime.efficiency': "Inclut les pertes d'inverseur et de décharge.",
+    'battery-runtime.efficiency': "Inclut les pertes de l'onduleur et de décharge.",
     'download-time.efficiency': 'Tient compte du surcoût des protocoles et du débit obtenu en conditions réelles.',
     'single-phase-power.powerFactor':
       'Utilisez la valeur de la plaque signalétique si elle y figure ; pour une charge résistive, elle est proche de 1.',

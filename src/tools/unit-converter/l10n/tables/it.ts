@@ -5,7 +5,7 @@ export default {
     length: {label: 'Lunghezza', description: 'Unità metriche, imperiali, nautiche e cinesi'},
     area: {label: 'Area', description: 'Metrico, imperiale, acri, ettari e mu'},
     volume: {label: 'Volume', description: 'Metrico, statunitense, britannico, da cucina e unità cubiche'},
-    mass: {label: 'Massa e peso', description: 'Metrico, imperiale, stone, carato e unità cinesi'},
+    mass: {label: 'Massa e peso', description: 'Metrico, imperiale, stone e unità cinesi'},
     temperature: {label: 'Temperatura', description: 'Gradi Celsius, Fahrenheit e Kelvin'},
     time: {label: 'Tempo', description: 'Da nanosecondi a anni'},
     speed: {label: 'Velocità', description: 'Metrico, imperiale, nodi e piedi al secondo'},

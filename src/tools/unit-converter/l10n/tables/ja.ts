@@ -5,7 +5,7 @@ export default {
     length: {label: '長さ', description: 'メートル、インチ、海里、中国式長さ単位'},
     area: {label: '面積', description: 'メートル法、ヤード・ポンド法、エーカー、ヘクタール、ムー'},
     volume: {label: '体積', description: 'メトリック、US、UK、調理、キューブ単位'},
-    mass: {label: '質量と重量', description: 'メートル法、ヤード・ポンド法、ストーン、カラット、中国の単位'},
+    mass: {label: '質量と重量', description: 'メートル法、ヤード・ポンド法、ストーン、中国の単位'},
     temperature: {label: '温度', description: '摂氏、華氏、ケルビン'},
     time: {label: '時間', description: 'ナノ秒から年へ'},
     speed: {label: '速度', description: 'メートル法、ヤード・ポンド法、ノット、フィート毎秒'},
@@ -27,7 +27,7 @@ export default {
     current: {label: '電流', description: 'µA、mA、A、kA'},
     resistance: {label: '電気抵抗', description: 'mΩ〜MΩ'},
     'electric-charge': {label: '電荷', description: 'クーロン、アンペア時、ミリアンペア時'},
-    'apparent-power': {label: '視在電力', description: 'VA、kVA、MVA'},
+    'apparent-power': {label: '皮相電力', description: 'VA、kVA、MVA'},
     'reactive-power': {label: '無効電力', description: 'var、kvar、Mvar'},
     capacitance: {label: '静電容量', description: 'ピコファラドからキロファラドへの変換'},
     inductance: {label: 'インダクタンス', description: 'ピコヘンリーからヘンリーへの変換'},
@@ -200,7 +200,7 @@ export default {
     kilonewton: 'キロニュートン',
     meganewton: 'メガニュートン',
     dyne: 'dyn',
-    'kip-force': '重量キロポンド',
+    'kip-force': 'キップ',
     'newton-meter': 'ニュートンメートル',
     'newton-centimeter': 'ニュートンセンチメートル',
     'kilonewton-meter': 'キロニュートンメートル',
@@ -319,7 +319,7 @@ export default {
     },
     'paint-amount': {
       title: '塗料の必要量',
-      description: '壁の面積、塗り回数、塗り面積から塗装に必要なペンキの量を見積もります。',
+      description: '壁の面積、塗り回数、1Lあたりの塗り面積から塗装に必要なペンキの量を見積もります。',
       formula: '塗料の量 = 面積 × 塗り回数 ÷ 1Lあたりの塗り面積 × (1 + ロス率)',
     },
     'compound-interest': {
@@ -694,7 +694,7 @@ export default {
     },
     'ev-range': {
       title: 'EVの航続距離',
-      description: '使用可能な電力量と100kmあたりの電費から電気自動車の航続距離を見積もります。',
+      description: '使用可能な電力量と100kmあたりの電力消費量から電気自動車の航続距離を見積もります。',
       formula: '航続距離 = 使用可能な電力量 ÷ 消費量／ 100 km × 100',
     },
     'tire-size': {
@@ -967,7 +967,7 @@ export default {
     endSoc: '目標SOC',
     chargerKw: 'グリッド側入力電力（実際値）',
     chargingEfficiency: '充電効率',
-    consumptionKwh100km: '電費',
+    consumptionKwh100km: '電力消費量',
     usableBatteryPercent: '使用可能な容量の割合',
     tireWidthMm: 'タイヤ幅',
     aspectRatio: '扁平率',
@@ -1306,7 +1306,7 @@ export default {
       '平均速度はユーザーが提供します。地図、交通状況、またはリアルタイムの道路データは問い合わせません。',
     ],
     'ev-charging': ['充電電力と効率は入力した値で一定とし、満充電付近での出力低下は考慮していません。'],
-    'ev-range': ['電費には入力した値を使い、車種、天候、道路、運転のデータは参照しません。'],
+    'ev-range': ['電力消費量には入力した値を使い、車種、天候、道路、運転のデータは参照しません。'],
     'free-fall': ['初速度は0とし、空気抵抗と高度による重力の変化は無視します。'],
     'network-oversubscription': [
       'プロトコルのオーバーヘッド、通信の方向、リンクアグリゲーションのハッシュ、実際の同時使用率は考慮していません。',

@@ -5,7 +5,7 @@ export default {
     length: {label: '길이', description: '메트릭, 영국, 해양, 중국 길이 단위'},
     area: {label: '면적', description: '미터법, 영국 단위, 에이커, 헥타르, 무'},
     volume: {label: '부피', description: '미터법, 미국, 영국, 요리 계량, 세제곱 단위'},
-    mass: {label: '질량 및 무게', description: '미터법, 영국 단위, 스톤, 캐럿, 중국 단위'},
+    mass: {label: '질량 및 무게', description: '미터법, 영국 단위, 스톤, 중국 단위'},
     temperature: {label: '온도', description: '섭씨, 화씨, 켈빈'},
     time: {label: '시간', description: '나노초에서 년까지'},
     speed: {label: '속도', description: '국제 단위, 영국 단위, 노트, 피트/초'},
@@ -544,7 +544,7 @@ export default {
     },
     'solar-energy': {
       title: '태양광 발전량 추정',
-      description: '설비 용량, 하루 발전 시간, 시스템 효율로 발전량을 추정합니다.',
+      description: '설비 용량, 하루 피크 태양 시간, 시스템 효율로 발전량을 추정합니다.',
       formula: '발전량 = 설비 용량 × 피크 태양 시간 × 일수 × 시스템 효율',
     },
     'transformer-current': {

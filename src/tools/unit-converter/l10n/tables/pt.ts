@@ -5,7 +5,7 @@ export default {
     length: {label: 'Comprimento', description: 'Unidades de comprimento métricas, imperiais, náuticas e chinesas'},
     area: {label: 'Área', description: 'Métrico, imperial, acre, hectare e mu'},
     volume: {label: 'Volume', description: 'Métrico, EUA, Reino Unido, culinário e cúbicos'},
-    mass: {label: 'Massa e peso', description: 'Unidades métricas, imperiais, stones, quilates e unidades chinesas'},
+    mass: {label: 'Massa e peso', description: 'Unidades métricas, imperiais, stones e unidades chinesas'},
     temperature: {label: 'Temperatura', description: 'Celsius, Fahrenheit e Kelvin'},
     time: {label: 'Tempo', description: 'De nanossegundos a anos'},
     speed: {label: 'Velocidade', description: 'Métrico, imperial, nós e pés por segundo'},
@@ -366,7 +366,7 @@ export default {
     'motor-torque': {
       title: 'Potência do motor, RPM e torque',
       description: 'Calcule o binário a partir da potência no veio e da velocidade de rotação.',
-      formula: 'Binário (N·m) = 9550 × potência (kW) ÷ rpm',
+      formula: 'Binário (N·m) = 9 550 × potência (kW) ÷ rpm',
     },
     'pipe-flow': {
       title: 'Tubagens: diâmetro, velocidade e caudal',

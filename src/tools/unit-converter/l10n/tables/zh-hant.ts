@@ -5,7 +5,7 @@ export default {
     length: {label: '長度', description: '公制、英制、海里及中國長度單位'},
     area: {label: '面積', description: '公制、英制、英畝、公頃及市畝'},
     volume: {label: '體積', description: '公制、美製、英制、烹調及立方單位'},
-    mass: {label: '質量與重量', description: '公制、英制、英石、克拉及中國重量單位'},
+    mass: {label: '質量與重量', description: '公制、英制、英石及中國重量單位'},
     temperature: {label: '溫度', description: '攝氏、華氏與開氏度'},
     time: {label: '時間', description: '由納秒到年'},
     speed: {label: '速度', description: '公制、英制、節，以及英尺每秒'},
@@ -360,7 +360,7 @@ export default {
     'motor-torque': {
       title: '馬達功率、轉速與扭力',
       description: '根據軸功率與轉速計算輸出扭力。',
-      formula: '扭矩（N·m）= 9550 × 功率（kW）÷ 轉速（rpm）',
+      formula: '扭矩（N·m）= 9,550 × 功率（kW）÷ 轉速（rpm）',
     },
     'pipe-flow': {
       title: '管徑、流速與流量',
@@ -499,8 +499,8 @@ export default {
     },
     'css-px-rem': {
       title: 'CSS px、rem 與 em',
-      description: '依根元素字級將畫素轉換為 CSS 相對長度。',
-      formula: 'rem = px ÷ 根元素字級',
+      description: '依字型基底大小將畫素轉換為 CSS 相對長度。',
+      formula: 'rem = px ÷ 字型基底大小',
     },
     'audio-file-size': {
       title: '未壓縮音訊檔案大小',
@@ -1118,7 +1118,7 @@ export default {
     weeks: '折合週數',
     hours: '折合小時',
     rem: 'rem',
-    percent: '相對於根元素字級',
+    percent: '相對於字型基底大小',
     sizeMb: '十進位大小',
     sizeMib: '二進位大小',
     lux: '平均照度',

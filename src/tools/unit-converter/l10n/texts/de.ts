@@ -67,8 +67,7 @@ const texts = {
     '该数值必须大于 0': 'Dieser Wert muss größer als null sein.',
     请选择有效选项: 'Wählen Sie eine gültige Option.',
     请输入有效日期: 'Geben Sie einen gültigen Datum ein.',
-    '设施总负载不能小于 IT 负载':
-      'Die Gesamtladung des Gebäudes darf nicht niedriger als die Last von IT-Ausrüstung sein.',
+    '设施总负载不能小于 IT 负载': 'Die Gesamtlast darf nicht niedriger als die IT-Last sein.',
     热备盘数量必须小于磁盘总数:
       'Die Anzahl der Hot-Spare-Laufwerke muss kleiner als die Gesamtanzahl der Laufwerke sein.',
     '当前磁盘数量不满足所选 RAID 的最低要求':

@@ -41,7 +41,7 @@ const texts = {
     male: '男',
     female: '女性',
     replication: '複製',
-    erasure: 'k+m 糾刪碼',
+    erasure: 'k+m 抹除碼',
   },
   scenarioOptionLabels: {
     'interest-effective-rate.compoundsPerYear.1': '每年',
