@@ -165,12 +165,16 @@ test('the home page’s search opens a conversion, and is there again afterwards
   await expect(page).toHaveURL('/en/');
 });
 
-test('without the search’s data, tools are still found by their names', async ({page}) => {
-  await page.route('**/search.json', (route) => route.fulfill({body: '{"unit-conv'}));
+test('without the search’s data, tools are found by their names; the next query asks for it again', async ({page}) => {
+  await page.route('**/search.json', (route) => route.fulfill({body: '{"unit-conv'}), {times: 2});
   await page.goto('/en/');
   await ready(page);
-  await page.getByRole('textbox').fill('unit converter');
-  await expect(page.getByRole('link', {name: /^Unit Converter/})).toHaveAttribute('href', converter);
+  const search = page.getByRole('textbox');
+  const tool = page.getByRole('link', {name: /^Unit Converter/});
+  await Promise.all([page.waitForResponse('**/search.json'), search.fill('unit converter')]);
+  await expect(tool).toHaveAttribute('href', converter);
+  await search.fill('kg to lb');
+  await expect(tool).toHaveAttribute('href', /from=kilogram&to=pound/);
 });
 
 for (const [locale, waterCost, poundsInKilos] of [

@@ -10,12 +10,19 @@ async function load() {
   return loaded;
 }
 
-/** What the tools add for the search; undefined until it has arrived. Without it, tools are still found by their names. */
+/**
+ * What the tools add for the search. Without it, tools are found by their names, but it can't be said that nothing
+ * matches: it is undefined until it has arrived, and after a failure it is asked for again as soon as somebody types.
+ */
 export function useSearchExtras() {
   const [extras, setExtras] = useState(loaded);
   useEffect(() => {
-    if (loaded) setExtras(loaded);
-    else load().then(setExtras, () => setExtras({}));
+    if (loaded) return setExtras(loaded);
+    const left = new AbortController();
+    const askAgain = () => !left.signal.aborted && addEventListener('input', ask, {once: true, signal: left.signal});
+    const ask = () => load().then(setExtras, askAgain);
+    ask();
+    return () => left.abort();
   }, []);
   return extras;
 }

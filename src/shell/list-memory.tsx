@@ -49,10 +49,14 @@ function getToolListView() {
   return view?.path === currentPath() ? view : undefined;
 }
 
-/** A list's search text and its setter. The scroll offset returns once the list shows the saved search. */
-export function useToolListView(restore = true) {
+/**
+ * A list's search text and its setter. The scroll offset returns once the list shows the saved search, for which it may
+ * have to wait until it `canSearch`, and not after the user has typed another.
+ */
+export function useToolListView(canSearch = true) {
   const savedQuery = useDeviceValue(() => getToolListView()?.query ?? '', '');
   const [typedQuery, setQuery] = useState<string>();
+  const restore = typedQuery === undefined && (canSearch || !savedQuery);
   useLayoutEffect(() => {
     const view = restore ? getToolListView() : undefined;
     if (view?.query !== savedQuery) return;
