@@ -209,14 +209,59 @@ for (const [locale, waterCost, poundsInKilos] of [
   });
 }
 
-test('a decimal comma typed on the German page counts in an English browser too', async ({page}) => {
-  for (const [hash, field] of [
-    ['mode=unit&item=length&value=', '#source-quantity'],
-    ['mode=calculator&item=bmi&weightKg=', '#scenario-weightKg'],
+test('a number is taken as it was meant, or refused until the next edit', async ({page, context}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const paste = async (text: string) => {
+    await page.evaluate((text) => navigator.clipboard.writeText(text), text);
+    await page.keyboard.press('ControlOrMeta+V');
+  };
+  const type = (text: string) => page.keyboard.type(text);
+  const refused = /valid number|gültige Zahl/;
+  for (const [locale, enter, text, shown] of [
+    ['en', type, '12,5', refused],
+    ['en', type, '1,234.5', '1,234.5'],
+    ['en', paste, '$191,061.62', '191,061.62'],
+    ['en', paste, '5 ft 11 in', refused],
+    ['de', type, '12,5', '12,5'],
+    ['de', type, '1.500', refused],
+    ['de', paste, '$191.061,62', '191.061,62'],
+    ['de', paste, '1.234.500', '1.234.500'],
   ] as const) {
-    await page.goto(`/de/tools/unit-converter/#${hash}`);
-    await expect(page.locator(field)).toHaveValue('');
-    await page.locator(field).pressSequentially('71,5');
-    await expect(page.locator(field)).toHaveValue('71.5');
+    await test.step(`${locale}: ${text}`, async () => {
+      await page.goto('about:blank');
+      await visit(page, `/${locale}/tools/unit-converter/#from=meter&to=meter`);
+      await amount(page).press('Tab');
+      await page.keyboard.press('Shift+Tab'); // selects the 1
+      await enter(text);
+      await expect(shown === refused ? page.getByRole('alert') : result(page)).toHaveText(shown);
+      await page.keyboard.press('Backspace');
+      await expect(page.getByRole('alert')).toHaveCount(0);
+    });
   }
+  await page.goto('/de/tools/unit-converter/#mode=calculator&item=bmi&heightCm=180');
+  await page.locator('#scenario-weightKg').pressSequentially('71,5');
+  await expect(page.getByRole('heading', {level: 3})).toHaveText('BMI: 22,1');
+});
+
+test('a press on an amount selects it, a second one sets the caret, and a drag selects what it covers', async ({
+  page,
+}) => {
+  await visit(page, converter);
+  await amount(page).fill('1111111111');
+  await page.keyboard.press('Tab');
+  await amount(page).click();
+  await page.keyboard.type('2222222222');
+  await expect(amount(page)).toHaveValue('2222222222');
+  await amount(page).click({position: {x: 60, y: 20}});
+  await page.keyboard.type('3');
+  await expect(amount(page)).toHaveValue(/^2+32+$/);
+
+  await page.keyboard.press('Tab');
+  const {x, y} = (await amount(page).boundingBox())!;
+  await page.mouse.move(x + 60, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 300, y + 20, {steps: 4});
+  await page.mouse.up();
+  await page.keyboard.type('4');
+  await expect(amount(page)).toHaveValue(/^2+4$/);
 });

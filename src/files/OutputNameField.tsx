@@ -1,6 +1,7 @@
 /** Lets the user name a result. The extension is not theirs to change: it tells what the bytes are. */
 import {useId, useState} from 'react';
 import texts from '#texts/files';
+import {selectedOnPress} from '../ui/selected-on-press.ts';
 import {resolveOutputFileName, withoutExtension} from './file-names.ts';
 import type {FileOutput} from './file-output.ts';
 
@@ -41,6 +42,7 @@ export function OutputNameField({draft, disabled}: {draft: NameDraft; disabled: 
           value={text}
           onChange={(event) => edit(event.target.value)}
           onBlur={tidy}
+          {...selectedOnPress}
         />
         <span id={`${id}-extension`}>{extension}</span>
       </div>

@@ -1,6 +1,7 @@
 import {Share2} from 'lucide-react';
 import {useState} from 'react';
 import texts from '#texts/shell';
+import {selectedOnPress} from '../ui/selected-on-press.ts';
 import {useOperation} from '../ui/use-operation.ts';
 import {getPublicToolUrl, sharePublicTool} from './public-tools.ts';
 
@@ -37,7 +38,7 @@ export function PublicToolShare({slug, inResult = false}: Props) {
       {status === 'manual' && (
         <label className="field">
           <span className="field-label">{texts.copyToolLink}</span>
-          <input className="field-input" readOnly value={url} onFocus={(event) => event.target.select()} />
+          <input className="field-input" readOnly value={url} {...selectedOnPress} />
         </label>
       )}
     </div>

@@ -6,6 +6,7 @@
  */
 import {ChevronDown} from 'lucide-react';
 import type {ComponentProps, ReactNode} from 'react';
+import {selectedOnPress} from './selected-on-press.ts';
 import {useLongTextField} from './use-long-text-field.ts';
 
 type FieldProps<Element extends 'input' | 'textarea' | 'select'> = Omit<ComponentProps<Element>, 'onChange'> & {
@@ -41,6 +42,7 @@ export const InputField = ({label, onChange, className = '', ...input}: FieldPro
       autoComplete="off"
       spellCheck={false}
       onChange={(event) => onChange(event.target.value)}
+      {...(input.type === 'number' && selectedOnPress)}
       {...input}
     />
   </Field>

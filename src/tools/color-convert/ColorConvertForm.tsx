@@ -4,6 +4,7 @@ import {CodeInput} from '../../ui/CodeInput.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
 import {Field} from '../../ui/fields.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {selectedOnPress} from '../../ui/selected-on-press.ts';
 import {useCopy} from '../../ui/use-copy.ts';
 import {editColor, writeColor} from './color-convert.ts';
 import './color-convert.css';
@@ -30,13 +31,13 @@ export function ColorConvertForm() {
             value={pickerValue(color.hex)}
             onChange={(event) => editHex(event.target.value)}
           />
-          <CodeInput id="hex-value" value={color.hex} onChange={editHex} />
+          <CodeInput id="hex-value" value={color.hex} onChange={editHex} {...selectedOnPress} />
           <CopyButton text={color.hex} copyKey="hex" clipboard={clipboard} />
         </div>
       </Field>
       <Field id="rgb-value" label="RGB">
         <div className="color-row">
-          <CodeInput id="rgb-value" value={color.rgb} onChange={editRgb} />
+          <CodeInput id="rgb-value" value={color.rgb} onChange={editRgb} {...selectedOnPress} />
           <CopyButton text={`rgb(${color.rgb})`} copyKey="rgb" clipboard={clipboard} />
         </div>
       </Field>

@@ -4,6 +4,7 @@ import type {OutputFormat} from '../../files/output-formats.ts';
 import {FormatButtons, QualitySlider} from '../../forms/image-form/pieces.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
+import {selectedOnPress} from '../../ui/selected-on-press.ts';
 import type {CompressionSettings} from './compress-image.ts';
 import {customTargetBytes, formatImageSize, MAX_TARGET_KILOBYTES} from './image-sizes.ts';
 
@@ -84,6 +85,7 @@ function CustomLimitField({choices, onChange}: Props) {
         aria-invalid={isInvalid}
         aria-describedby={isInvalid ? 'compression-limit-help' : undefined}
         onChange={(event) => onChange({customLimit: event.target.value})}
+        {...selectedOnPress}
       />
       {isInvalid && (
         <p id="compression-limit-help" className="field-help">

@@ -10,6 +10,7 @@ import {CopyButton} from '../../ui/CopyButton.tsx';
 import {Field} from '../../ui/fields.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {ScrollRegion} from '../../ui/ScrollRegion.tsx';
+import {selectedOnPress} from '../../ui/selected-on-press.ts';
 import {useCopy} from '../../ui/use-copy.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import {jsonToTypeScript} from './json-to-ts.ts';
@@ -36,6 +37,7 @@ export function JsonToTsForm() {
           placeholder={DEFAULT_ROOT_NAME}
           value={rootName}
           onChange={(typed) => setRootName(cleanRootName(typed))}
+          {...selectedOnPress}
         />
       </Field>
       <div className="side-by-side">

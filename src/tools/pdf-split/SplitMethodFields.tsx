@@ -2,6 +2,7 @@ import texts from '#texts/tools/pdf-split';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CodeInput} from '../../ui/CodeInput.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
+import {selectedOnPress} from '../../ui/selected-on-press.ts';
 import type {SplitMethod} from './use-pdf-split.ts';
 
 const modes = (['pages', 'ranges'] as const).map((key) => ({key, label: texts.method[key]}));
@@ -26,6 +27,7 @@ export const SplitMethodFields = ({method, disabled, onChange}: Props) => (
           value={method.rangeText}
           disabled={disabled}
           onChange={(rangeText) => onChange({...method, rangeText})}
+          {...selectedOnPress}
         />
         <p id="pdf-ranges-help" className="field-help">
           {texts.ranges.help}

@@ -59,10 +59,7 @@ function SourceEntry({source, index, count, edit}: EntryProps) {
             max={maxTrim(source, edge)}
             value={String(source[edge])} // given a number, React would leave "05" standing
             onChange={(typed) => edit(trimSource(index, edge, typed))}
-            onFocus={({target}) => {
-              target.select();
-              edit(showEdge(index, edge));
-            }}
+            onFocus={() => edit(showEdge(index, edge))}
           />
         ))}
       </div>

@@ -3,6 +3,7 @@ import type {SubmitEvent} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../../ui/Button.tsx';
 import {Disclosure} from '../../../ui/Disclosure.tsx';
+import {selectedOnPress} from '../../../ui/selected-on-press.ts';
 import type {StitchLayout} from '../picture/stitch-layout.ts';
 import {addArea, type Editor, isDetecting, patch, undoRedaction} from './editor-state.ts';
 import {ScanControls} from './ScanControls.tsx';
@@ -65,6 +66,7 @@ function PixelForm({state, edit, layout}: Editor & {layout: StitchLayout}) {
               inputMode="numeric"
               required
               defaultValue={field.min}
+              {...selectedOnPress}
               {...field}
             />
           </label>

@@ -1,6 +1,6 @@
 import {Field, SelectField} from '../../../ui/fields.tsx';
 import type {ScenarioInput} from '../calculators/scenario.ts';
-import {keepDecimalComma} from './decimal-comma.ts';
+import {NumberInput} from './NumberInput.tsx';
 
 type Props = {input: ScenarioInput; value: string; onChange: (value: string) => void};
 
@@ -42,22 +42,23 @@ const ChoiceField = ({input, value, onChange}: Props) => (
 function TypedField({input, value, onChange}: Props) {
   const id = fieldId(input);
   const described = [input.unit && `${id}-unit`, input.description && `${id}-help`].filter(Boolean).join(' ');
+  const field = {id, value, 'aria-describedby': described || undefined};
   return (
     <Field id={id} label={input.label}>
       <div className="calculator-amount">
-        <input
-          id={id}
-          type={input.inputType ?? 'number'}
-          inputMode={input.inputType === 'date' ? undefined : 'decimal'}
-          min={input.min}
-          max={input.max}
-          step={input.step ?? 'any'}
-          placeholder={input.placeholder}
-          aria-describedby={described || undefined}
-          value={value}
-          onBeforeInput={keepDecimalComma}
-          onChange={(event) => onChange(event.target.value)}
-        />
+        {input.inputType === 'date' ? (
+          <input type="date" autoComplete="off" {...field} onChange={(event) => onChange(event.target.value)} />
+        ) : (
+          <NumberInput
+            mayBeNegative={input.min === undefined}
+            min={input.min}
+            max={input.max}
+            step={input.step}
+            placeholder={input.placeholder}
+            {...field}
+            onChange={onChange}
+          />
+        )}
         {input.unit && <span id={`${id}-unit`}>{input.unit}</span>}
       </div>
     </Field>

@@ -6,7 +6,7 @@ import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {convertUnit} from '../catalog/convert-unit.ts';
 import {formatConverterNumber} from '../l10n/converter.ts';
 import {type ConverterState, currentCategory, swapUnits} from './converter-state.ts';
-import {keepDecimalComma} from './decimal-comma.ts';
+import {NumberInput} from './NumberInput.tsx';
 import {conversionOutcome} from './outcomes.ts';
 import {PanelHeading, type PanelProps} from './pieces.tsx';
 
@@ -52,15 +52,12 @@ const SourceBox = ({state, onEdit}: PanelProps) => (
     <label className="field-label" htmlFor="source-quantity">
       {texts.from}
     </label>
-    <input
+    <NumberInput
       id="source-quantity"
-      type="number"
-      inputMode="decimal"
-      step="any"
+      mayBeNegative={state.selectedGroupId === 'temperature'}
       data-long={isLong(state.sourceValue)}
       value={state.sourceValue}
-      onBeforeInput={keepDecimalComma}
-      onChange={(event) => onEdit({sourceValue: event.target.value})}
+      onChange={(sourceValue) => onEdit({sourceValue})}
     />
     <ChoiceSelect
       id="source-unit"

@@ -1,0 +1,84 @@
+import {type ClipboardEvent, type ComponentProps, type InputEvent, useRef, useState} from 'react';
+import {selectedOnPress} from '../../../ui/selected-on-press.ts';
+import {decimalSigns, readNumber} from './read-number.ts';
+
+type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
+  value: string;
+  onChange: (value: string) => void;
+  mayBeNegative: boolean;
+};
+
+/** Answered in place of a text that can't be read, and refused like any other that is no number. */
+const UNREADABLE = String(Number.NaN);
+
+/** After one of these a number is only begun. */
+const NEEDS_MORE = /^[-+.,e]$/i;
+
+/**
+ * A number field that never passes on another number than was meant.
+ *
+ * Browsers disagree on commas: some drop them without a word, so that 12,5 becomes 125, and some go by their own
+ * language, not the page's. So what is typed is read here as well, and where the field reads it otherwise, neither is
+ * trusted until the next edit. What is pasted is entered as every field reads it.
+ */
+export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...input}: Props) {
+  /** What the field itself holds while its text can't be read. */
+  const [held, setHeld] = useState('');
+  /** The text as it was typed, while the field's value is still the one that came of it. */
+  const typed = useRef({text: '', value: ''});
+
+  const pass = (field: HTMLInputElement, isReadable: boolean) => {
+    setHeld(field.value);
+    onChange(isReadable ? field.value : UNREADABLE);
+  };
+
+  const type = (event: InputEvent<HTMLInputElement>) => {
+    const {currentTarget: field, data} = event;
+    const {page, browser} = decimalSigns();
+    const before = field.value === typed.current.value ? typed.current.text : field.value.replace('.', page);
+    if (data === ',' && page === ',' && browser !== ',') {
+      event.preventDefault();
+      enter('.');
+    }
+    typed.current = {text: before + data, value: field.value};
+  };
+
+  const read = ({currentTarget: field, nativeEvent}: InputEvent<HTMLInputElement>) => {
+    const {data} = nativeEvent;
+    const {text, value} = typed.current;
+    const {badInput} = field.validity;
+    const isAppended =
+      data?.length === 1 && (badInput || field.value.length >= value.length + (/\d/.test(data) ? 1 : 0));
+    const signs = decimalSigns();
+    typed.current = {text: isAppended ? text : field.value.replace('.', signs.page), value: field.value};
+    if (badInput) return pass(field, NEEDS_MORE.test(data ?? ''));
+    const isDoubtful = isAppended && /[.,]\d/.test(text);
+    pass(field, !isDoubtful || Number(readNumber(text, signs)) === Number(field.value));
+  };
+
+  const paste = (event: ClipboardEvent<HTMLInputElement>) => {
+    event.preventDefault();
+    const number = readNumber(event.clipboardData.getData('text'), decimalSigns());
+    if (number) enter(number);
+    else pass(event.currentTarget, false);
+  };
+
+  return (
+    <input
+      type="number"
+      // An iPhone's decimal keypad has no minus sign.
+      inputMode={mayBeNegative ? undefined : 'decimal'}
+      step={step}
+      autoComplete="off"
+      value={Number.isNaN(Number(value)) ? held : value}
+      onBeforeInput={type}
+      onInput={read}
+      onPaste={paste}
+      {...selectedOnPress}
+      {...input}
+    />
+  );
+}
+
+/** A number field has no other way to write at its caret. */
+const enter = (text: string) => document.execCommand('insertText', false, text);
