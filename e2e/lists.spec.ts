@@ -47,6 +47,24 @@ test('a long result of the home page’s search is scrolled back after a reload'
   await expect(lastCard).toBeInViewport();
 });
 
+test('each page is told, and on the way back the keyboard goes on at the link that was followed', async ({page}) => {
+  const told = page.locator('[data-speaker]');
+  await visit(page, '/en/tools/');
+  for (const {query, name} of [
+    {query: '', name: 'Hash Generator'},
+    {query: 'kva', name: 'Unit Converter'}, // its link leads to a calculator within the tool
+  ]) {
+    await page.getByRole('textbox').fill(query);
+    const link = page.getByRole('link', {name: new RegExp(`^${name}`)});
+    await link.press('Enter');
+    await expect(told).toHaveText(new RegExp(`^${name}.* · Quorvane$`));
+    await page.goBack();
+    await expect(told).toHaveText('Tools · Quorvane');
+    await expect(link).toBeFocused();
+  }
+  await expect(page).toHaveURL(/\/tools\/$/);
+});
+
 test('a tool opened by its address gives way to the list of tools', async ({page}) => {
   await visit(page, '/en/settings/');
   await visit(page, '/en/tools/base64/');

@@ -15,6 +15,7 @@ type Props = {
 
 /** A tool in a list. All of the card is the link but the star. */
 export const ToolBentoCard = memo(function ToolBentoCard({tool, href, description}: Props) {
+  const nameId = `${tool.slug}-name`;
   return (
     <article className="tool-bento-card">
       <ToolLink href={href || `/tools/${tool.slug}`} className="tool-bento-link">
@@ -22,7 +23,7 @@ export const ToolBentoCard = memo(function ToolBentoCard({tool, href, descriptio
           <span className="tool-bento-icon">
             <ToolIcon name={tool.icon} size={17} />
           </span>
-          <strong>{tool.name}</strong>
+          <strong id={nameId}>{tool.name}</strong>
         </div>
         <div className="tool-bento-preview">
           <ToolCardPreview tool={tool} />
@@ -31,7 +32,7 @@ export const ToolBentoCard = memo(function ToolBentoCard({tool, href, descriptio
           <small>{description || tool.description}</small>
         </div>
       </ToolLink>
-      <FavoriteButton slug={tool.slug} className="tool-card-favorite" />
+      <FavoriteButton slug={tool.slug} className="tool-card-favorite" describedBy={nameId} />
     </article>
   );
 });

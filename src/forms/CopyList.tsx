@@ -1,3 +1,4 @@
+import {useId} from 'react';
 import {CopyButton} from '../ui/CopyButton.tsx';
 import type {useCopy} from '../ui/use-copy.ts';
 import './copy-list.css';
@@ -9,16 +10,23 @@ type Props = {
 };
 
 /** Short results, one to a row, each with its copy button. It belongs in a `result-card`. */
-export const CopyList = ({rows, clipboard}: Props) => (
-  <ul className="copy-list">
-    {rows.map(({key, label, value}) => (
-      <li key={key}>
-        <div className="copy-list-entry">
-          {label && <span className="field-label">{label}</span>}
-          <code>{value}</code>
-        </div>
-        <CopyButton text={value} copyKey={key} clipboard={clipboard} />
-      </li>
-    ))}
-  </ul>
-);
+export function CopyList({rows, clipboard}: Props) {
+  const id = useId();
+  return (
+    <ul className="copy-list">
+      {rows.map(({key, label, value}, index) => (
+        <li key={key}>
+          <div className="copy-list-entry">
+            {label && (
+              <span id={id + index} className="field-label">
+                {label}
+              </span>
+            )}
+            <code id={label ? undefined : id + index}>{value}</code>
+          </div>
+          <CopyButton text={value} copyKey={key} clipboard={clipboard} describedBy={id + index} />
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,14 +1,28 @@
 /** Says something once to those who listen to the page: what a sighted user sees happen without a text of its own. */
 
-/** The id of the one live region that the frame keeps on every screen. */
-export const ANNOUNCEMENTS = 'announcements';
+/**
+ * Makes an empty element speak. The frame keeps one on every screen, and so does each modal dialog, because everything
+ * outside a dialog is silent while it is open.
+ */
+export const speaker = {className: 'sr-only', 'aria-live': 'polite', 'data-speaker': true} as const;
+
+const MODAL = ':is(dialog[open], [aria-modal="true"])';
+/** The same sentence again is only a change, and so only read, after the speaker has been empty for a moment. */
+const PAUSE_MS = 50;
+
+const waiting = new Set<string>();
 
 export function announce(text: string) {
-  const region = document.getElementById(ANNOUNCEMENTS);
-  if (!region) return;
-  region.textContent = '';
-  // The same sentence again is only a change, and so only read, after the region has been empty for a moment.
-  setTimeout(() => {
-    region.textContent = text;
-  }, 50);
+  if (waiting.size === 0) {
+    for (const element of document.querySelectorAll('[data-speaker]')) element.textContent = '';
+    setTimeout(speak, PAUSE_MS);
+  }
+  waiting.add(text);
+}
+
+function speak() {
+  const find = (selector: string) => [...document.querySelectorAll(selector)].at(-1);
+  const target = find(`${MODAL} [data-speaker]`) ?? find('[data-speaker]');
+  if (target) target.textContent = [...waiting].join('\n');
+  waiting.clear();
 }

@@ -1,7 +1,7 @@
 import {Flame, Grid2x2, House, Settings, Star} from 'lucide-react';
 import type {ReactNode} from 'react';
 import texts from '#texts/shell';
-import {ANNOUNCEMENTS} from '../lib/announce.ts';
+import {speaker} from '../lib/announce.ts';
 import {getActiveNavigationPath} from '../lib/locales.ts';
 import {FavoriteToolsProvider} from './favorites.tsx';
 import {AppLink, useRoutePath} from './navigation.tsx';
@@ -30,7 +30,7 @@ export function AppShell({children}: {children: ReactNode}) {
         <main className="app-content" tabIndex={-1}>
           {children}
         </main>
-        <p id={ANNOUNCEMENTS} className="sr-only" aria-live="polite" />
+        <p {...speaker} />
         <nav className="app-bottom-nav" aria-label={texts.navigationLabel}>
           {tabs.map(({href, label, Icon}) => (
             <AppLink key={href} href={href} aria-current={href === activePath ? 'page' : undefined}>

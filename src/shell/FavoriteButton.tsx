@@ -3,8 +3,15 @@ import texts from '#texts/shell';
 import {isRepeatedTap} from '../lib/repeated-tap.ts';
 import {useFavoriteTools} from './favorites.tsx';
 
+type Props = {
+  slug: string;
+  className?: string;
+  /** The id of the tool's name, where other stars stand beside this one. */
+  describedBy?: string;
+};
+
 /** The star that keeps a tool among the favourites. */
-export function FavoriteButton({slug, className = ''}: {slug: string; className?: string}) {
+export function FavoriteButton({slug, className = '', describedBy}: Props) {
   const {favoriteSlugs, isReady, toggleFavorite} = useFavoriteTools();
   const isFavorite = favoriteSlugs.includes(slug);
   const label = isFavorite ? texts.removeFavorite : texts.addFavorite;
@@ -13,6 +20,7 @@ export function FavoriteButton({slug, className = ''}: {slug: string; className?
       type="button"
       className={`favorite-button ${className}`.trim()}
       aria-label={label}
+      aria-describedby={describedBy}
       title={label}
       aria-pressed={isFavorite}
       disabled={!isReady}

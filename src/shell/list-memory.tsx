@@ -1,18 +1,18 @@
 /**
  * What a list of tools remembers while one of them is open.
  *
- * The list's search text and scroll offset lie in the list's own history entry, so they return exactly when the user
- * does. The opened page learns through a mark in the tab's storage that a list opened it, and moves the mark into its
- * own entry, where it outlives reloads.
+ * The list's search text, its scroll offset and the link that was followed lie in the list's own history entry, so they
+ * return exactly when the user does. The opened page learns through a mark in the tab's storage that a list opened it,
+ * and moves the mark into its own entry, where it outlives reloads.
  */
 import {type ReactNode, useLayoutEffect, useState} from 'react';
 import {readEntry, writeEntry} from '../lib/history-entry.ts';
 import {normalizeAppPathname} from '../lib/locales.ts';
 import {tabStorage} from '../lib/storage.ts';
 import {useDeviceValue} from '../lib/use-device-value.ts';
-import {AppLink} from './navigation.tsx';
+import {AppLink, addressOf} from './navigation.tsx';
 
-type ToolListView = {path: string; query: string; scrollTop: number};
+type ToolListView = {path: string; query: string; scrollTop: number; opened?: string};
 
 const LIST = 'quorvaneList';
 const DETAIL = 'quorvaneDetail';
@@ -29,7 +29,7 @@ function rememberToolList(href: string) {
   if (!listPaths.includes(path)) return;
   const content = contentArea();
   const query = content?.querySelector<HTMLInputElement>('[data-tool-search]')?.value ?? '';
-  writeEntry(LIST, {path, query, scrollTop: content?.scrollTop ?? 0} satisfies ToolListView);
+  writeEntry(LIST, {path, query, scrollTop: content?.scrollTop ?? 0, opened: href} satisfies ToolListView);
   tabStorage.write(OPENING, visitKey(normalizeAppPathname(new URL(href, location.href).pathname)));
 }
 
@@ -49,9 +49,18 @@ function getToolListView() {
   return view?.path === currentPath() ? view : undefined;
 }
 
+/** The keyboard goes on at the link that was followed, unless it is in use elsewhere already. */
+function restoreView({scrollTop, opened}: ToolListView) {
+  const content = contentArea();
+  content?.scrollTo(0, scrollTop);
+  if (!opened || document.activeElement !== content) return;
+  const links = [...document.querySelectorAll<HTMLElement>('main a')];
+  links.find((link) => link.getAttribute('href') === addressOf(opened))?.focus({preventScroll: true});
+}
+
 /**
- * A list's search text and its setter. The scroll offset returns once the list shows the saved search, for which it may
- * have to wait until it `canSearch`, and not after the user has typed another.
+ * A list's search text and its setter. The scroll offset and the focus return once the list shows the saved search, for
+ * which it may have to wait until it `canSearch`, and not after the user has typed another.
  */
 export function useToolListView(canSearch = true) {
   const savedQuery = useDeviceValue(() => getToolListView()?.query ?? '', '');
@@ -60,7 +69,7 @@ export function useToolListView(canSearch = true) {
   useLayoutEffect(() => {
     const view = restore ? getToolListView() : undefined;
     if (view?.query !== savedQuery) return;
-    const frame = requestAnimationFrame(() => contentArea()?.scrollTo(0, view.scrollTop));
+    const frame = requestAnimationFrame(() => restoreView(view));
     return () => cancelAnimationFrame(frame);
   }, [restore, savedQuery]);
   return [typedQuery ?? savedQuery, setQuery] as const;

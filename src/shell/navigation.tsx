@@ -19,11 +19,12 @@ export const setOpen = (router: Open) => {
   open = router;
 };
 
-const base = `/${buildLocale}`;
+/** The address of a route, as it stands in a link. */
+export const addressOf = (route: string) => `/${buildLocale}${withSlash(route)}`;
 
 /** As in a browser, a link to the address already shown adds no entry that Back would have to step over. */
 export function navigate(href: string, {replace = false} = {}) {
-  const url = new URL(base + withSlash(href), location.href);
+  const url = new URL(addressOf(href), location.href);
   return open(url, replace || url.href === location.href ? 'replace' : 'push');
 }
 
@@ -45,5 +46,5 @@ export function AppLink({href, onNavigate, ...rest}: LinkProps) {
     onNavigate?.();
     void navigate(href);
   };
-  return <a {...rest} href={base + withSlash(href)} onClick={follow} />;
+  return <a {...rest} href={addressOf(href)} onClick={follow} />;
 }

@@ -11,6 +11,8 @@ type Props = {
   clipboard: ReturnType<typeof useCopy>;
   label?: string;
   copiedLabel?: string;
+  /** The id of what tells it from the other copy buttons of the form: a heading, a label or the value. */
+  describedBy?: string;
   /** False where it stands among full-size buttons. */
   small?: boolean;
 };
@@ -21,6 +23,7 @@ export function CopyButton({
   clipboard,
   label = texts.copy,
   copiedLabel = texts.copied,
+  describedBy,
   small = true,
 }: Props) {
   const isCopied = clipboard.isCopied(copyKey);
@@ -30,6 +33,7 @@ export function CopyButton({
       small={small}
       data-copied={isCopied}
       aria-live="off"
+      aria-describedby={describedBy}
       onClick={onFirstTap(() => clipboard.copy(text, copyKey).catch(() => {}))} // the button then simply doesn't say "copied"
     >
       {isCopied ? copiedLabel : label}

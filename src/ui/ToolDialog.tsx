@@ -5,6 +5,7 @@
 import type {ReactNode, RefObject, SyntheticEvent} from 'react';
 import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {createPortal} from 'react-dom';
+import {speaker} from '../lib/announce.ts';
 import {useDoubleTapGuard} from './double-tap.ts';
 
 type Props = {
@@ -59,6 +60,7 @@ function PlatformDialog(props: Props) {
   return (
     <dialog ref={dialog} {...boxProps} onCancel={cancel}>
       {props.children}
+      <p {...speaker} />
     </dialog>
   );
 }
@@ -115,6 +117,7 @@ function ToolDialogOverlay(props: Props) {
     <div className="tool-dialog-overlay">
       <div ref={box} {...boxProps} role="dialog" aria-modal="true" tabIndex={-1}>
         {props.children}
+        <p {...speaker} />
       </div>
     </div>,
     document.body,

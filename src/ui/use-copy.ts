@@ -11,7 +11,7 @@ export function useCopy(durationMs = 1500) {
   /** Rejects, and marks nothing, when the text did not reach the clipboard. */
   const copy = async (text: string, key = text) => {
     await writeToClipboard(text);
-    announce(texts.copied);
+    announce(texts.copied.replace('✓', '')); // which would be read as “check mark”
     setCopiedKey(key);
     clearTimeout(reset.current);
     reset.current = setTimeout(() => setCopiedKey(undefined), durationMs);

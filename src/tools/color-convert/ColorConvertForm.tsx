@@ -32,19 +32,19 @@ export function ColorConvertForm() {
             onChange={(event) => editHex(event.target.value)}
           />
           <CodeInput id="hex-value" value={color.hex} onChange={editHex} {...selectedOnPress} />
-          <CopyButton text={color.hex} copyKey="hex" clipboard={clipboard} />
+          <CopyButton text={color.hex} copyKey="hex" clipboard={clipboard} describedBy="hex-value" />
         </div>
       </Field>
       <Field id="rgb-value" label="RGB">
         <div className="color-row">
           <CodeInput id="rgb-value" value={color.rgb} onChange={editRgb} {...selectedOnPress} />
-          <CopyButton text={`rgb(${color.rgb})`} copyKey="rgb" clipboard={clipboard} />
+          <CopyButton text={`rgb(${color.rgb})`} copyKey="rgb" clipboard={clipboard} describedBy="rgb-value" />
         </div>
       </Field>
       <Field id="hsl-value" label="HSL">
         <div className="color-row">
           <CodeInput id="hsl-value" value={color.hsl} readOnly />
-          <CopyButton text={`hsl(${color.hsl})`} copyKey="hsl" clipboard={clipboard} />
+          <CopyButton text={`hsl(${color.hsl})`} copyKey="hsl" clipboard={clipboard} describedBy="hsl-value" />
         </div>
       </Field>
       <LocalProcessingNote />

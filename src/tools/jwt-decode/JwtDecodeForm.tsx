@@ -56,8 +56,8 @@ function TokenParts({jwt}: {jwt: DecodedJwt}) {
       {parts.map(({key, title, text}) => (
         <section key={key} className="result-card" aria-label={title}>
           <div className="result-heading">
-            <strong>{title}</strong>
-            <CopyButton text={text} copyKey={key} clipboard={clipboard} />
+            <strong id={`jwt-${key}`}>{title}</strong>
+            <CopyButton text={text} copyKey={key} clipboard={clipboard} describedBy={`jwt-${key}`} />
           </div>
           <pre className="result-text">{text}</pre>
         </section>
