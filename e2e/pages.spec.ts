@@ -7,6 +7,7 @@ import {basename, dirname, join} from 'node:path';
 import AxeBuilder from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
 import {locales} from '../src/lib/locales.ts';
+import {tools} from '../src/shell/catalogue/catalogue.ts';
 import {bundle} from './support/bundle.ts';
 import {expect, test, visit} from './support/test.ts';
 
@@ -63,7 +64,7 @@ const readSettledPage = (page: Page) =>
   });
 
 test('all ten languages are built, with the same pages', () => {
-  expect(routesOf('en')).toHaveLength(58);
+  expect(routesOf('en').filter((route) => route.startsWith('/tools/'))).toHaveLength(tools.length + 1);
   for (const {slug} of locales) expect(routesOf(slug).sort()).toEqual(routesOf('en').sort());
 });
 

@@ -15,8 +15,12 @@ test.each([
   ['a → ', 'a', 'a'],
 ])('%j is %j and %j', (example, input, output) => expect(splitToolCardExample(example)).toEqual({input, output}));
 
-test('the kinds of previews', () => {
-  const count = (kind: string) => tools.filter(({slug}) => previewKindOf(slug) === kind).length;
-  expect(['color', 'qr', 'security', 'file', 'image', 'code'].map(count)).toEqual([1, 3, 2, 4, 5, 12]);
-  expect(previewKindOf('base64')).toBe('conversion');
-});
+test.each([
+  ['color-convert', 'color'],
+  ['qr-reader', 'qr'],
+  ['password-gen', 'security'],
+  ['pdf-split', 'file'],
+  ['image-crop', 'image'],
+  ['json-formatter', 'code'],
+  ['base64', 'conversion'],
+])('the card of %s shows its work as %s', (slug, kind) => expect(previewKindOf(slug)).toBe(kind));

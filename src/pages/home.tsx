@@ -1,4 +1,4 @@
-import {ArrowRight, Flame, LockKeyhole, Radio, WifiOff} from 'lucide-react';
+import {ArrowRight, Flame, LockKeyhole, type LucideIcon, Radio, WifiOff} from 'lucide-react';
 import texts from '#texts/pages';
 import {HomeToolBrowser} from '../browser/HomeToolBrowser.tsx';
 import {useSearchExtras} from '../browser/use-search-extras.ts';
@@ -36,27 +36,30 @@ export default function HomePage() {
           </span>
         </div>
       </section>
-      <ToolLink href="/vok-qr" className="vok-feature">
-        <span className="vok-feature-icon">
-          <Flame size={25} strokeWidth={1.75} />
-        </span>
-        <span>
-          <strong>{home.messageTitle}</strong>
-          <small>{home.messageText}</small>
-        </span>
-        <ArrowRight size={20} />
-      </ToolLink>
-      <ToolLink href="/tools/optical-transfer" className="vok-feature optical-home-feature">
-        <span className="vok-feature-icon">
-          <Radio size={25} strokeWidth={1.75} />
-        </span>
-        <span>
-          <strong>{home.transferTitle}</strong>
-          <small>{home.transferText}</small>
-        </span>
-        <ArrowRight size={20} />
-      </ToolLink>
+      <Feature href="/vok-qr" Icon={Flame} title={home.messageTitle} text={home.messageText} />
+      <Feature
+        href="/tools/optical-transfer"
+        className="optical-home-feature"
+        Icon={Radio}
+        title={home.transferTitle}
+        text={home.transferText}
+      />
       <HomeToolBrowser tools={tools} searchExtras={searchExtras} />
     </div>
   );
 }
+
+type FeatureProps = {href: string; className?: string; Icon: LucideIcon; title: string; text: string};
+
+const Feature = ({href, className = '', Icon, title, text}: FeatureProps) => (
+  <ToolLink href={href} className={`vok-feature ${className}`.trim()}>
+    <span className="vok-feature-icon">
+      <Icon size={25} strokeWidth={1.75} />
+    </span>
+    <span>
+      <strong>{title}</strong>
+      <small>{text}</small>
+    </span>
+    <ArrowRight size={20} />
+  </ToolLink>
+);

@@ -1,9 +1,9 @@
 /** The image that the compressor works on: the latest pick, or a file that another tool prepared. */
-
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import texts from '#texts/tools/image-compress';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
 import {hasTooManyPixels, loadImage} from '../../files/load-image.ts';
+import {usePausedWork} from '../../ui/use-paused-work.ts';
 import type {CompressionSource} from './compress-image.ts';
 
 type Reading = {source: CompressionSource; message?: never} | {source?: never; message: string};
@@ -11,24 +11,14 @@ type Reading = {source: CompressionSource; message?: never} | {source?: never; m
 export function useCompressionSource(preparedFile?: File) {
   // Wrapped, so that picking the same file again is a new pick.
   const [picked, setPicked] = useState<{file: File}>();
-  const [ended, setEnded] = useState<{input: object; reading: Reading}>();
   const input = preparedFile ?? picked;
-
-  useEffect(() => {
-    if (!input) return;
-    const run = new AbortController();
-    const work = input instanceof File ? decode(input, texts.invalid) : readPick(input.file);
-    void work.then((reading) => run.signal.aborted || setEnded({input, reading}));
-    return () => {
-      run.abort();
-      setEnded(undefined);
-    };
-  }, [input]);
-
-  const reading = ended?.input === input ? ended?.reading : undefined;
+  const reading = usePausedWork(input, read, 0);
   const pick = ([file]: File[]) => file && setPicked({file});
   return {source: reading?.source, message: reading?.message, isReading: !!input && !reading, pick};
 }
+
+const read = (input: File | {file: File}) =>
+  input instanceof File ? decode(input, texts.invalid) : readPick(input.file);
 
 async function readPick(file: File): Promise<Reading> {
   if (file.size > MAX_IMAGE_SIZE) return {message: texts.large};
