@@ -26,11 +26,12 @@ test('a browser without sharing downloads the result under the typed name', asyn
   await page.addInitScript(() => Object.defineProperty(navigator, 'share', {value: undefined}));
   const files = await openFiles(page);
   await files.evaluate(({showPanel}) =>
-    showPanel({output: {blob: new Blob(['bytes'], {type: 'image/jpeg'}), filename: 'photo.jpg'}, rename: true}),
+    showPanel({output: {blob: new Blob(['bytes'], {type: 'image/jpeg'}), filename: 'photo?.jpg'}, rename: true}),
   );
-  await expect(page.getByRole('button')).toHaveText(['Save', 'Send to computer']);
+  await expect(page.getByRole('button', {disabled: false})).toHaveText(['Save', 'Send to computer']);
 
   const name = page.getByLabel('File name');
+  await expect(name).toHaveValue('photo-');
   await name.fill('a/b');
   await expect(name).toHaveAccessibleDescription(/^\.jpg Use a shorter file name/);
   await expect(page.getByRole('button', {disabled: true})).toHaveCount(2);

@@ -56,15 +56,15 @@ test('what stands on the screen reads back as the frames of the result, one ever
 test('what can’t be sent says why, and a new result closes the dialog', async ({page}) => {
   const files = await openFiles(page);
   const dialog = page.getByRole('dialog');
-  for (const [size, filename, text] of [
-    [LIMIT + 1, 'a.pdf', 'supports non-empty files up to 10 MB'],
-    [0, 'a.pdf', 'supports non-empty files up to 10 MB'],
-    [1, 'a:b.pdf', 'Check the file name'],
-    [LIMIT, 'a.pdf', 'Pause playback'],
+  for (const [size, type, text] of [
+    [LIMIT + 1, 'image/png', 'supports non-empty files up to 10 MB'],
+    [0, 'image/png', 'supports non-empty files up to 10 MB'],
+    [1, `image/${'x'.repeat(160)}`, 'Check the file name'],
+    [LIMIT, 'image/png', 'Pause playback'],
   ] as const) {
     await files.evaluate(
-      ({showPanel, noise}, {size, filename}) => showPanel({output: {blob: noise(size, 'application/pdf'), filename}}),
-      {size, filename},
+      ({showPanel, noise}, {size, type}) => showPanel({output: {blob: noise(size, type), filename: 'a:b.png'}}),
+      {size, type},
     );
     await expect(dialog).toBeHidden();
     await buttonWith(page, 'Send to computer').click();

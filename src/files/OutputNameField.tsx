@@ -2,7 +2,7 @@
 import {useId, useState} from 'react';
 import texts from '#texts/files';
 import {selectedOnPress} from '../ui/selected-on-press.ts';
-import {resolveOutputFileName, withoutExtension} from './file-names.ts';
+import {proposedFileName, resolveOutputFileName, withoutExtension} from './file-names.ts';
 import type {FileOutput} from './file-output.ts';
 
 type NameDraft = {text: string; extension: string; isValid: boolean; edit: (text: string) => void; tidy: () => void};
@@ -11,9 +11,10 @@ type NameDraft = {text: string; extension: string; isValid: boolean; edit: (text
 export function useOutputName(output: FileOutput | undefined, rename: boolean): {name?: string; draft?: NameDraft} {
   const [edited, setEdited] = useState<{blob: Blob; input: string}>();
   if (!output) return {};
-  const base = withoutExtension(output.filename);
-  const extension = output.filename.slice(base.length);
-  if (!rename || !extension) return {name: output.filename};
+  const proposed = proposedFileName(output.filename);
+  const base = withoutExtension(proposed);
+  const extension = proposed.slice(base.length);
+  if (!rename || !extension) return {name: proposed};
 
   const text = edited?.blob === output.blob ? edited.input : base;
   const name = resolveOutputFileName(text, extension);

@@ -1,5 +1,11 @@
 import {expect, test} from 'vitest';
-import {downloadFileName, fileBaseName, resolveOutputFileName} from './file-names.ts';
+import {
+  downloadFileName,
+  fileBaseName,
+  proposedFileName,
+  resolveOutputFileName,
+  withoutExtension,
+} from './file-names.ts';
 
 test.each([
   ['', 'file'],
@@ -31,10 +37,27 @@ test.each([
   ['.env', '', 'file'],
   ['a:b.png', '-cropped.jpg', 'a-b'],
   [`${'x'.repeat(100)}.png`, '', 'x'.repeat(80)],
-  [`${'中'.repeat(100)}.png`, '-cropped.jpg', '中'.repeat(80)],
-  [`${'中'.repeat(100)}.png`, '-'.repeat(30), '中'.repeat(75)],
+  [`${'中'.repeat(100)}.png`, '-cropped.jpg', '中'.repeat(76)],
 ])('a result of %j before %j is called %j', (name, suffix, base) => {
   expect(fileBaseName(name, suffix)).toBe(base);
+});
+
+test.each([
+  ['Why is the sky blue?.png', 'Why is the sky blue-.png'],
+  ['\u200eScreenshot\u202f14:03:22\u2069.png', 'Screenshot\u202f14-03-22.png'],
+  [`${'中'.repeat(85)}.png`, `${'中'.repeat(78)}.png`],
+  [`${'👩‍👩‍👧'.repeat(40)}.png`, /^[👩👧\u200d]+\.png$/u],
+  [`${'x'.repeat(175)}. y.png`, `${'x'.repeat(175)}.png`],
+  ['....png', 'file.png'],
+  ['. \u200f.png', 'file.png'],
+  ['photo..jpg', 'photo.jpg'],
+  ['con.png', 'con.png'],
+  ['notes', 'notes'],
+])('a result called %j is offered as %j, which the field for it takes', (name, proposed) => {
+  const offered = proposedFileName(name);
+  expect(offered).toEqual(typeof proposed === 'string' ? proposed : expect.stringMatching(proposed));
+  const base = withoutExtension(offered);
+  expect(resolveOutputFileName(base, offered.slice(base.length))).toBe(offered);
 });
 
 test.each([

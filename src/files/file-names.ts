@@ -2,6 +2,8 @@
 
 /** Apple, Windows and Linux file systems all take 255 bytes or more. */
 const MAX_NAME_BYTES = 255;
+/** The optical transfer carries a little less, and what the app proposes can be sent as it is. */
+export const MAX_SENT_NAME_BYTES = 240;
 const MAX_NAME_LENGTH = 180;
 const MAX_BASE_LENGTH = 80;
 
@@ -37,7 +39,16 @@ export const withoutExtension = (name: string) => name.replace(/\.[^.]+$/, '');
 
 /** An input's name as the start of its result's name; leaves room for the suffix but does not append it. */
 export const fileBaseName = (name: string, suffix = '') =>
-  cut(clean(withoutExtension(name)), suffix, MAX_BASE_LENGTH, MAX_NAME_BYTES);
+  cut(clean(withoutExtension(name)), suffix, MAX_BASE_LENGTH, MAX_SENT_NAME_BYTES);
+
+/** The name that a result starts with. It can be saved, shared and sent, and typed it would not be refused. */
+export function proposedFileName(name: string) {
+  const base = withoutExtension(name);
+  const extension = name.slice(base.length);
+  const readable = clean(base.replace(/\p{Bidi_Control}/gu, '')).replace(/^[\s.]+|[\s.]+$/g, '');
+  const maxLength = MAX_NAME_LENGTH - extension.length;
+  return cut(readable, extension, maxLength, MAX_SENT_NAME_BYTES).replace(/[\s.]+$/, '') + extension;
+}
 
 /** A mark that turns the reading direction can disguise an extension, and reverses a sentence that quotes the name. */
 export const withoutDirectionControls = (name: string) => name.replace(/\p{Bidi_Control}/gu, '-');

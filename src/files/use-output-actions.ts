@@ -2,6 +2,7 @@
 import {useEffect, useState} from 'react';
 import texts from '#texts/files';
 import {useOperation} from '../ui/use-operation.ts';
+import {proposedFileName} from './file-names.ts';
 import type {FileOutput} from './file-output.ts';
 import {isVokNativeAvailable} from './native/vok-native.ts';
 import type {ResultTransferDialog} from './optical/ResultTransferDialog.tsx';
@@ -56,7 +57,8 @@ export function useOutputActions(output: FileOutput | undefined, name: string | 
       let result = output;
       try {
         result ??= await prepare?.();
-        if (result && !signal.aborted) await actions[action]({blob: result.blob, filename: name ?? result.filename});
+        if (!result || signal.aborted) return;
+        await actions[action]({blob: result.blob, filename: name ?? proposedFileName(result.filename)});
       } catch {
         const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
         if (result) setStatus({blob: result.blob, text, error: true});

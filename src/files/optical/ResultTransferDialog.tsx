@@ -8,6 +8,7 @@ import {websiteBase} from '../../lib/website.ts';
 import {Button} from '../../ui/Button.tsx';
 import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {ToolDialog} from '../../ui/ToolDialog.tsx';
+import {downloadFileName, MAX_SENT_NAME_BYTES} from '../file-names.ts';
 import type {FileOutput} from '../file-output.ts';
 import {buildRelay} from './edition.ts';
 import {MAX_OPTICAL_FILE_BYTES} from './envelope.ts';
@@ -52,7 +53,8 @@ function ResultTransferPlayer({blob, filename}: FileOutput) {
   useEffect(() => {
     const life = new AbortController();
     const play = async () => {
-      const file = {name: filename, type: blob.type, bytes: await readBytes(blob)};
+      const name = downloadFileName(filename, MAX_SENT_NAME_BYTES); // a typed one may be longer
+      const file = {name, type: blob.type, bytes: await readBytes(blob)};
       const sender = await createOpticalFountainSender(file, buildRelay);
       let sequence = 0;
       let due = 0;

@@ -9,7 +9,7 @@
 
 import {decodeUtf8} from '../../lib/utf8.ts';
 import {yieldToPage} from '../../lib/yield-to-page.ts';
-import {withoutDirectionControls} from '../file-names.ts';
+import {MAX_SENT_NAME_BYTES, withoutDirectionControls} from '../file-names.ts';
 
 export type OpticalFile = {name: string; type: string; bytes: Uint8Array<ArrayBuffer>};
 
@@ -18,7 +18,6 @@ export const MAX_OPTICAL_FILE_BYTES = 10 * 1024 * 1024;
 const MAGIC = 0x3246464f;
 const HEADER_BYTES = 44;
 const DIGEST_OFFSET = 12;
-const MAX_NAME_BYTES = 240;
 const MAX_TYPE_BYTES = 160;
 const DEFAULT_TYPE = 'application/octet-stream';
 
@@ -39,7 +38,7 @@ export async function buildOpticalEnvelope(file: OpticalFile): Promise<Uint8Arra
   const type = new TextEncoder().encode(file.type || DEFAULT_TYPE);
   const isValid =
     isFileName(file.name) &&
-    name.length <= MAX_NAME_BYTES &&
+    name.length <= MAX_SENT_NAME_BYTES &&
     type.length <= MAX_TYPE_BYTES &&
     isFileSize(file.bytes.length);
   if (!isValid) throw new Error('INVALID_FILE');
@@ -69,7 +68,7 @@ export async function parseOpticalEnvelope(envelope: Uint8Array): Promise<Optica
   const isWellFormed =
     header.getUint32(0, true) === MAGIC &&
     nameLength > 0 &&
-    nameLength <= MAX_NAME_BYTES &&
+    nameLength <= MAX_SENT_NAME_BYTES &&
     typeLength <= MAX_TYPE_BYTES &&
     isFileSize(fileSize) &&
     fileOffset + fileSize === envelope.length;

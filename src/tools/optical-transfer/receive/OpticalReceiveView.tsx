@@ -4,6 +4,7 @@ import {CameraOff, Check, RefreshCw} from 'lucide-react';
 import {useEffect, useMemo, useRef, useState} from 'react';
 import texts from '#texts/tools/optical-transfer';
 import {FileOutputActions} from '../../../files/FileOutputActions.tsx';
+import {downloadFileName} from '../../../files/file-names.ts';
 import {bytesToBlob} from '../../../files/file-output.ts';
 import type {OpticalFile} from '../../../files/optical/envelope.ts';
 import {Button} from '../../../ui/Button.tsx';
@@ -45,7 +46,10 @@ export function OpticalReceiveView({onReset}: {onReset: () => void}) {
 }
 
 function ReceivedFile({file, onReset}: {file: OpticalFile; onReset: () => void}) {
-  const output = useMemo(() => ({blob: bytesToBlob(file.bytes, file.type), filename: file.name}), [file]);
+  const output = useMemo(
+    () => ({blob: bytesToBlob(file.bytes, file.type), filename: downloadFileName(file.name)}),
+    [file],
+  );
   return (
     <section className="tool-form optical-section optical-complete">
       <div className="result-card optical-received">
