@@ -2,9 +2,9 @@ import {afterEach, expect, test, vi} from 'vitest';
 import {MAX_IMAGE_SIZE} from '../file-sizes.ts';
 import {readSharedImages} from './shared-images.ts';
 
-const listImages = vi.hoisted(() => vi.fn());
+const [listImages, getPlatform] = vi.hoisted(() => [vi.fn(), vi.fn()]);
 vi.mock('@capacitor/core', () => ({
-  Capacitor: {convertFileSrc: (uri: string) => uri},
+  Capacitor: {convertFileSrc: (uri: string) => uri, getPlatform},
   registerPlugin: () => ({listImages}),
 }));
 // The limits in bytes instead of MiB: copying 100 MiB takes seconds on a busy machine.
@@ -23,12 +23,27 @@ test.each([
   ['another scheme', ['https://localhost/_capacitor_content_/1'], 'INVALID_IMAGE', 0],
   ['a way out of the shared content', [`${image(1)}/../../_capacitor_file_/1`], 'INVALID_IMAGE', 0],
 ])('reading %s', async (_, uris, outcome, fetches) => {
+  expect(await read(...uris)).toEqual({outcome, fetches});
+});
+
+test.each([
+  ['ios', 'Shared/AppGroup/9A-1F/inbox/1', 1],
+  ['ios', 'Data/Application/9A-1F/Library/Caches/1', 1],
+  ['android', 'Data/Application/9A-1F/tmp/1', 0],
+  ['ios', 'Data/Application/9A-1F/Library/WebKit/1', 0],
+  ['ios', 'Data/Application/9A-1F/tmp/..%2FLibrary/WebKit/1', 0],
+  ['ios', '../../../keys/1', 0],
+])('on %s a copy at %s is fetched %i times', async (platform, path, fetches) => {
+  getPlatform.mockReturnValue(platform);
+  const {fetches: made} = await read(`capacitor://localhost/_capacitor_file_/private/var/mobile/Containers/${path}`);
+  expect(made).toBe(fetches);
+});
+
+async function read(...uris: string[]) {
   const fetch = vi.fn(async ({pathname}: URL) => new Response(new Uint8Array(Number(pathname.split('/').at(-1)))));
   vi.stubGlobal('fetch', fetch);
   vi.stubGlobal('location', new URL('capacitor://localhost/en/'));
   listImages.mockResolvedValue({items: uris.map((uri) => ({uri, name: 'a.png', type: 'image/png'}))});
-
-  const read = readSharedImages(new AbortController().signal).then(({length}) => `${length} files`);
-  expect(await read.catch((error) => error.message)).toBe(outcome);
-  expect(fetch).toHaveBeenCalledTimes(fetches);
-});
+  const reading = readSharedImages(new AbortController().signal).then(({length}) => `${length} files`);
+  return {outcome: await reading.catch((error) => error.message), fetches: fetch.mock.calls.length};
+}

@@ -1,6 +1,7 @@
 /** The app's side of `SharedImages`, the plugin through which the phone's shell offers what another app shared. */
 import {Capacitor, registerPlugin} from '@capacitor/core';
 import {MAX_IMAGE_SIZE, MAX_TOTAL_SIZE} from '../file-sizes.ts';
+import {getVokNativePlatform} from './vok-native.ts';
 
 type SharedImageItem = {uri: string; name: string; type: string};
 
@@ -9,6 +10,13 @@ const sharedImages = registerPlugin<{listImages(): Promise<{items: SharedImageIt
 
 /** Where the shell serves other apps' content. Nothing else is fetched, least of all the app's own private files. */
 const NATIVE_CONTENT_PATH = '/_capacitor_content_/';
+
+/**
+ * On an iPhone the shared images are copies among the app's own files, and every file that the app can read has such an
+ * address. The shell chooses their folder, but it lies in a container of the app, and not in that one's `Library`, where
+ * the settings and the pages' storage are; only the caches there are a place for copies.
+ */
+const COPY_ON_IPHONE = /^\/_capacitor_file_\/.*\/Containers\/(?:Data|Shared)\/\w+\/[\w-]+\/(?!Library\/(?!Caches\/))/;
 
 export const hasSharedImagesPlugin = () => Capacitor.isPluginAvailable('SharedImages');
 
@@ -32,8 +40,15 @@ function contentAddress(uri: string) {
   const address = new URL(Capacitor.convertFileSrc(uri));
   // Not by `origin`, which is "null" for every address under a scheme like the one of the iOS shell.
   const isOwn = address.protocol === location.protocol && address.host === location.host;
-  if (!isOwn || !address.pathname.startsWith(NATIVE_CONTENT_PATH)) throw new Error('INVALID_IMAGE');
+  const isShared = address.pathname.startsWith(NATIVE_CONTENT_PATH) || isCopyOnIphone(address);
+  if (!isOwn || !isShared) throw new Error('INVALID_IMAGE');
   return address;
+}
+
+function isCopyOnIphone({pathname}: URL) {
+  if (getVokNativePlatform() !== 'ios') return false;
+  const path = decodeURIComponent(pathname); // as the shell reads it
+  return COPY_ON_IPHONE.test(path) && !path.includes('/../');
 }
 
 /** The size is not known beforehand, so reading stops at the chunk that crosses the limit. */
