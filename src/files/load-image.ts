@@ -3,7 +3,7 @@
 import {readBytes} from '../lib/bytes.ts';
 import {encodeCanvas, fillWhite, naturalSize, withCanvas} from '../lib/canvas.ts';
 import {errorCode} from '../lib/error-code.ts';
-import {isCutOffImage} from './cut-off-image.ts';
+import {isDamagedImage} from './damaged-image.ts';
 import {MAX_IMAGE_PIXELS, MAX_IMAGE_SIZE} from './file-sizes.ts';
 import {loadNativeHeif} from './native/hand-over.ts';
 import {canHandOverFiles, getVokNativePlatform} from './native/vok-native.ts';
@@ -16,7 +16,7 @@ export const isRasterImage = ({type}: Blob) => type.startsWith('image/') && type
 
 /** Rejects with IMAGE_DECODE_FAILED, IMAGE_TOO_LARGE or a failure of the phone. */
 export async function loadImage(file: Blob) {
-  await refuseCutOff(file);
+  await refuseDamaged(file);
   const address = URL.createObjectURL(file);
   try {
     return await decode(address);
@@ -47,9 +47,9 @@ export async function imageToJpeg(file: Blob, quality = 0.92): Promise<JpegImage
   return {bytes: await readBytes(blob), ...size};
 }
 
-async function refuseCutOff(file: Blob) {
+async function refuseDamaged(file: Blob) {
   const bytes = await readBytes(file).catch(() => undefined); // the file may be gone since it was picked
-  if (!bytes || isCutOffImage(bytes)) throw new Error('IMAGE_DECODE_FAILED');
+  if (!bytes || (await isDamagedImage(bytes))) throw new Error('IMAGE_DECODE_FAILED');
 }
 
 const decode = (address: string) =>
