@@ -22,14 +22,42 @@ export const scaleSize = ({width, height}: Size, scale: number): Size => ({
 export const shrinkToFit = (size: Size, longestSide: number) =>
   scaleSize(size, Math.min(1, longestSide / Math.max(size.width, size.height)));
 
-/** Gives a canvas its size, which empties it. Throws CANVAS_UNAVAILABLE when the device has none to give. */
+/**
+ * Gives a canvas its size, which empties it. Throws CANVAS_UNAVAILABLE when the device has none to give, or none that
+ * can be read where `willReadFrequently` says that it will be.
+ */
 export function resetCanvas(canvas: HTMLCanvasElement, size: Size, settings?: CanvasRenderingContext2DSettings) {
+  if (settings?.willReadFrequently) refuseFalsified();
   canvas.width = size.width;
   canvas.height = size.height;
   const context = canvas.getContext('2d', settings);
   if (context) return context;
   releaseCanvas(canvas);
   throw new Error('CANVAS_UNAVAILABLE');
+}
+
+let isTruthful = false;
+
+const PROBE = {size: 4, colour: [192, 128, 64]};
+/** Some browsers change the last bit or two, which nobody sees. */
+const FAR_OFF = 48;
+
+/**
+ * Against fingerprinting, some browsers show a canvas as it is and give a page that reads it coloured stripes. Asked
+ * again after a refusal, since the user can allow it meanwhile.
+ */
+function refuseFalsified() {
+  if (isTruthful) return;
+  const {size, colour} = PROBE;
+  const canvas = Object.assign(document.createElement('canvas'), {width: size, height: size});
+  const context = canvas.getContext('2d', {willReadFrequently: true});
+  if (!context) throw new Error('CANVAS_UNAVAILABLE');
+  context.fillStyle = `rgb(${colour})`;
+  context.fillRect(0, 0, size, size);
+  const {data} = context.getImageData(0, 0, size, size);
+  releaseCanvas(canvas);
+  isTruthful = data.every((value, at) => Math.abs(value - (colour[at % 4] ?? value)) < FAR_OFF);
+  if (!isTruthful) throw new Error('CANVAS_UNAVAILABLE');
 }
 
 /** A new canvas, by its context. Whoever makes one releases it. */
@@ -119,9 +147,10 @@ const LONGEST_SIDE: Record<string, number> = {'image/webp': 16_383, 'image/jpeg'
 
 /**
  * Null when the picture can't be written whole, as when it is too large for the device or the format. A browser that
- * doesn't know the type writes PNG: the blob's own type holds.
+ * doesn't know the type writes PNG: the blob's own type holds. Rejects with CANVAS_UNAVAILABLE where canvases can't be read.
  */
 export async function encodeCanvas(canvas: HTMLCanvasElement, type: string, quality?: number) {
+  refuseFalsified();
   if (Math.max(canvas.width, canvas.height) > (LONGEST_SIDE[type] ?? Infinity)) return null;
   const stopWaking = wakeIdleWork();
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality)).finally(stopWaking);

@@ -14,7 +14,7 @@ export function drawQrCode(text: string, {width, dark}: {width: number; dark: st
   const rows = encodeQR(text, 'raw', {ecc: 'medium', border: QUIET_ZONE});
   const module = Math.floor(width / rows.length);
   const margin = Math.floor((width - module * rows.length) / 2);
-  const context = createCanvas({width, height: width});
+  const context = createCanvas({width, height: width}, {willReadFrequently: true});
   try {
     fillWhite(context);
     context.fillStyle = dark;

@@ -13,7 +13,7 @@ function fakeCanvas(weigh: (encoding: Encoding) => number | null, answeredType?:
     width: 300,
     height: 150,
     getContext(): object {
-      return {canvas: this, fillRect() {}, drawImage};
+      return {canvas: this, fillRect() {}, drawImage, getImageData: () => ({data: []})};
     },
     toBlob(done: (blob: Pick<Blob, 'size' | 'type'> | null) => void, type: string, quality: number) {
       const encoding = {width: canvas.width, height: canvas.height, quality: Number(quality.toFixed(6))};
