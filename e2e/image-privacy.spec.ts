@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {Box} from '../src/lib/ocr/recognition.ts';
 import {spyOnCanvases} from './support/canvas-spy.ts';
 import {attachPhone} from './support/phone.ts';
-import {pick} from './support/picking.ts';
+import {type PickedFile, pick} from './support/picking.ts';
 import {makePicture, readPicture} from './support/pictures.ts';
 import {button, saveResult} from './support/screen.ts';
 import {chat, drawScreenshot} from './support/screenshots.ts';
@@ -193,6 +193,51 @@ for (const [scaling, other] of [
     expect(exports[0]!.equals(exports[1]!)).toBe(true);
   });
 }
+
+test('nothing of a trimmed row reaches the file, however much its image is enlarged', async ({page}) => {
+  await visit(page, ADDRESS);
+  const shots: PickedFile[] = [];
+  for (const secret of ['#fff', '#000']) {
+    const rows = `<path d="M0 0h300v20H0zM0 170h300v30H0z" fill="${secret}"/>`;
+    await pick(page, plainPicture('shot.svg', 300, 200, rows));
+    shots.push({name: 'shot.png', mimeType: 'image/png', buffer: (await exportPng(page)).bytes});
+  }
+  for (const width of [330, 450, 1200]) {
+    const exports: Buffer[] = [];
+    for (const shot of shots) {
+      await pick(page, shot, plainPicture('wide.svg', width, 10));
+      await page.getByLabel('1. shot.png · Trim top (px)').fill('20');
+      await page.getByLabel('1. shot.png · Trim bottom (px)').fill('30');
+      await button(page, 'Redact').click();
+      await addByKeyboard(page, 10, 0, 20, 3);
+      await button(page, 'Watermark').click();
+      await page.getByLabel('Tiled watermark text').fill('Copy');
+      exports.push((await exportPng(page)).bytes);
+    }
+    expect(exports[0]!.equals(exports[1]!), `${width}`).toBe(true);
+  }
+});
+
+test('where the browser falsifies what a page reads from a canvas, nothing is saved and no scan finds nothing', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    CanvasRenderingContext2D.prototype.getImageData = (_x, _y, width, height) => {
+      const pixels = new ImageData(width, height);
+      pixels.data.forEach((_, at) => {
+        pixels.data[at] = at * 89;
+      });
+      return pixels;
+    };
+  });
+  await visit(page, ADDRESS);
+  await pick(page, plainPicture('page.svg', 300, 200));
+  await button(page, 'Find sensitive details').click();
+  await expect(page.getByRole('alert')).toContainText('The local scan failed.');
+  await button(page, 'Generate PNG').click();
+  await expect(page.getByRole('alert').last()).toContainText('Couldn’t generate the PNG.');
+  await expect(button(page, 'Save image')).toHaveCount(0);
+});
 
 test('the scan finds what is private under a watermark, and applying covers all of it', HEAVY, async ({page}) => {
   const requested: string[] = [];

@@ -2,7 +2,7 @@
 import {withoutExtension} from '../../../files/file-names.ts';
 import {encodeCanvas} from '../../../lib/canvas.ts';
 import {coveredArea, type RedactionGroup} from './redaction.ts';
-import {type EditorSource, type StitchLayout, visibleRows} from './stitch-layout.ts';
+import {type EditorSource, type StitchLayout, type StitchStrip, visibleRows} from './stitch-layout.ts';
 import {drawTiledWatermark} from './watermark.ts';
 
 /** Throws CANVAS when the device has none to give. What is transparent in a source stays so. */
@@ -19,10 +19,7 @@ export function renderPrivacyCanvas(
   if (!context || context.isContextLost?.()) throw new Error('CANVAS');
   context.clearRect(0, 0, layout.width, layout.height);
 
-  for (const {source, y, height} of layout.strips) {
-    const {image, top} = source;
-    context.drawImage(image, 0, top, image.naturalWidth, visibleRows(source), 0, y, layout.width, height);
-  }
+  for (const strip of layout.strips) drawStrip(context, strip, layout.width);
   const text = watermarkText.trim();
   if (text) drawTiledWatermark(context, layout.width, layout.height, text);
 
@@ -31,6 +28,27 @@ export function renderPrivacyCanvas(
     const area = coveredArea(layout, rect);
     if (area) context.fillRect(area.x, area.y, area.width, area.height);
   }
+}
+
+function drawStrip(context: CanvasRenderingContext2D, {source, y, height}: StitchStrip, width: number) {
+  const {image, top, bottom} = source;
+  const draw = (row: number, rows: number, toY: number, toHeight: number) =>
+    context.drawImage(image, 0, row, image.naturalWidth, rows, 0, toY, width, toHeight);
+  const rows = visibleRows(source);
+  draw(top, rows, y, height);
+  if (width <= image.naturalWidth) return;
+
+  // Chromium smooths an enlarged strip with the rows beyond its edge, and a barcode that was trimmed off can still be
+  // read there. So next to a trim the last row that is left goes on alone.
+  const smoothed = Math.ceil(height / rows / 2);
+  const repeat = (row: number, toY: number) => {
+    context.clearRect(0, toY, width, smoothed);
+    draw(row, 1, toY, smoothed);
+  };
+  context.imageSmoothingEnabled = false;
+  if (top > 0) repeat(top, y);
+  if (bottom > 0) repeat(top + rows - 1, y + height - smoothed);
+  context.imageSmoothingEnabled = true;
 }
 
 export function editedFileName(sources: readonly Pick<EditorSource, 'name'>[]) {

@@ -11,7 +11,7 @@ export type EditorSource = {
   bottom: number;
 };
 
-type StitchStrip = {source: EditorSource; y: number; height: number};
+export type StitchStrip = {source: EditorSource; y: number; height: number};
 
 /** `scaled`: at least one image is shown below its natural size. */
 export type StitchLayout = Size & {strips: StitchStrip[]; scaled: boolean};
