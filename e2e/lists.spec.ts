@@ -152,6 +152,32 @@ test.describe('under a thumb', () => {
     await page.touchscreen.tap(place.x + 100, place.y + 20);
     await expect(page).toHaveURL(href!);
   });
+
+  test('the results are seen above the keyboard, and Enter puts it away', async ({page}) => {
+    await visit(page, '/en/');
+    const search = page.getByRole('textbox');
+    await search.tap();
+    await page.setViewportSize({width: 390, height: 508});
+    await search.fill('qr reader');
+    await expect(page.locator('article')).toHaveCount(1);
+    await expect(page.locator('article')).toBeInViewport({ratio: 1});
+    const place = await search.boundingBox();
+
+    // Who scrolls on purpose isn't brought back, until another query has other results.
+    await search.fill('pdf');
+    await page.locator('.app-content').dispatchEvent('touchmove');
+    await page.locator('article').last().scrollIntoViewIfNeeded();
+    await page.setViewportSize({width: 390, height: 490});
+    await expect(page.locator('article').last()).toBeInViewport();
+    await search.press('End');
+    await page.keyboard.type(' m');
+    await expect(page.locator('article').first()).toBeInViewport({ratio: 1});
+
+    await search.press('Enter');
+    await expect(search).not.toBeFocused();
+    await page.setViewportSize({width: 390, height: 844});
+    expect(await search.boundingBox()).toEqual(place);
+  });
 });
 
 test('a double tap on the back button goes back once', async ({page}) => {

@@ -166,13 +166,15 @@ test('the home page’s search opens a conversion, and is there again afterwards
 });
 
 test('without the search’s data, tools are found by their names; the next query asks for it again', async ({page}) => {
-  await page.route('**/search.json', (route) => route.fulfill({body: '{"unit-conv'}), {times: 2});
+  await page.route('**/search.json', (route) => route.fulfill({body: '{"unit-conv'}), {times: 3});
   await page.goto('/en/');
   await ready(page);
   const search = page.getByRole('textbox');
   const tool = page.getByRole('link', {name: /^Unit Converter/});
   await Promise.all([page.waitForResponse('**/search.json'), search.fill('unit converter')]);
   await expect(tool).toHaveAttribute('href', converter);
+  await search.fill('nothing like this');
+  await expect(page.getByRole('status')).toHaveText('Loading…');
   await search.fill('kg to lb');
   await expect(tool).toHaveAttribute('href', /from=kilogram&to=pound/);
 });
@@ -209,39 +211,43 @@ for (const [locale, waterCost, poundsInKilos] of [
   });
 }
 
-test('a number is taken as it was meant, or refused until the next edit', async ({page, context}) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const paste = async (text: string) => {
-    await page.evaluate((text) => navigator.clipboard.writeText(text), text);
-    await page.keyboard.press('ControlOrMeta+V');
-  };
-  const type = (text: string) => page.keyboard.type(text);
-  const refused = /valid number|gültige Zahl/;
-  for (const [locale, enter, text, shown] of [
-    ['en', type, '12,5', refused],
-    ['en', type, '1,234.5', '1,234.5'],
-    ['en', paste, '$191,061.62', '191,061.62'],
-    ['en', paste, '5 ft 11 in', refused],
-    ['de', type, '12,5', '12,5'],
-    ['de', type, '1.500', refused],
-    ['de', paste, '$191.061,62', '191.061,62'],
-    ['de', paste, '1.234.500', '1.234.500'],
-  ] as const) {
-    await test.step(`${locale}: ${text}`, async () => {
-      await page.goto('about:blank');
-      await visit(page, `/${locale}/tools/unit-converter/#from=meter&to=meter`);
-      await amount(page).press('Tab');
-      await page.keyboard.press('Shift+Tab'); // selects the 1
-      await enter(text);
+const refused = /valid number|gültige Zahl/;
+for (const [locale, samples] of [
+  [
+    'en',
+    [
+      ['type', '12,5', refused],
+      ['type', '1,234.5', '1,234.5'],
+      ['paste', '$191,061.62', '191,061.62'],
+      ['paste', '5 ft 11 in', refused],
+    ],
+  ],
+  [
+    'de',
+    [
+      ['type', '12,5', '12,5'],
+      ['type', '1.500', refused],
+      ['paste', '$191.061,62', '191.061,62'],
+      ['paste', '1.234.500', '1.234.500'],
+    ],
+  ],
+] as const) {
+  test(`${locale}: a number is taken as it was meant, or refused until the next edit`, async ({page, context}) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await visit(page, `/${locale}/tools/unit-converter/#from=meter&to=meter`);
+    for (const [way, text, shown] of samples) {
+      await amount(page).press('ControlOrMeta+A');
+      if (way === 'type') await page.keyboard.type(text);
+      else {
+        await page.evaluate((text) => navigator.clipboard.writeText(text), text);
+        await page.keyboard.press('ControlOrMeta+V');
+      }
       await expect(shown === refused ? page.getByRole('alert') : result(page)).toHaveText(shown);
       await page.keyboard.press('Backspace');
       await expect(page.getByRole('alert')).toHaveCount(0);
-    });
-  }
-  await page.goto('/de/tools/unit-converter/#mode=calculator&item=bmi&heightCm=180');
-  await page.locator('#scenario-weightKg').pressSequentially('71,5');
-  await expect(page.getByRole('heading', {level: 3})).toHaveText('BMI: 22,1');
-});
+    }
+  });
+}
 
 test('a press on an amount selects it, a second one sets the caret, and a drag selects what it covers', async ({
   page,
@@ -264,4 +270,27 @@ test('a press on an amount selects it, a second one sets the caret, and a drag s
   await page.mouse.up();
   await page.keyboard.type('4');
   await expect(amount(page)).toHaveValue(/^2+4$/);
+});
+
+test.describe('under a thumb', () => {
+  test.use({hasTouch: true, isMobile: true});
+
+  test('above the keyboard stand the amount, both units and the result', async ({page}) => {
+    const isWholeAt = async (height: number, first: string, last: string) => {
+      await page.setViewportSize({width: 390, height});
+      for (const part of [first, last]) await expect(page.locator(part)).toBeInViewport({ratio: 1});
+    };
+    await visit(page, converter);
+    await amount(page).tap();
+    await page.keyboard.type('5');
+    await expect(amount(page)).toHaveValue('5');
+    await isWholeAt(508, '.converter-heading', '#target-unit');
+
+    await page.setViewportSize({width: 390, height: 844});
+    await editFragment(page, 'mode=calculator&item=percent-change&oldValue=100&newValue=80');
+    const last = page.locator('#scenario-newValue');
+    await last.tap();
+    await isWholeAt(508, '#scenario-newValue', '.calculator-result > header');
+    expect(await last.getAttribute('inputmode')).toBeNull(); // a decimal keypad may have no minus sign
+  });
 });

@@ -1,15 +1,18 @@
-import {Search, X} from 'lucide-react';
 import {useMemo} from 'react';
 import texts from '#texts/browser';
+import words from '#texts/lib';
 import {fillText} from '../lib/fill-text.ts';
 import {type CategoryKey, categories, type ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useToolListView} from '../shell/list-memory.tsx';
+import {NoMatch} from './NoMatch.tsx';
 import {ToolGrid} from './ToolGrid.tsx';
+import {ToolSearchField} from './ToolSearchField.tsx';
 import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
 
 /** Every tool under its category, narrowed by the search. */
 export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
-  const [query, setQuery] = useToolListView(searchExtras !== undefined);
+  const canTell = searchExtras !== undefined;
+  const [query, setQuery] = useToolListView(canTell);
   const listed = useMemo(
     () => tools.filter((tool) => matchesToolSearch(tool, query, searchExtras?.[tool.slug])),
     [query, tools, searchExtras],
@@ -20,23 +23,9 @@ export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[];
 
   return (
     <>
-      <label className="app-search">
-        <Search size={18} />
-        <input
-          data-tool-search
-          aria-label={texts.searchLabel}
-          placeholder={texts.searchPlaceholder}
-          value={query}
-          onChange={(event) => setQuery(event.target.value)}
-        />
-        {query && (
-          <button type="button" aria-label={texts.clearSearch} onClick={() => setQuery('')}>
-            <X size={17} />
-          </button>
-        )}
-      </label>
+      <ToolSearchField query={query} onChange={setQuery} />
       <p className="sr-only" aria-live="polite">
-        {fillText(texts.toolsCount, {n: listed.length})}
+        {listed.length || canTell ? fillText(texts.toolsCount, {n: listed.length}) : words.library.loading}
       </p>
       {sections.map((section) => (
         <section key={section.key} className="tool-section">
@@ -47,12 +36,7 @@ export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[];
           <ToolGrid tools={section.tools} query={query} searchExtras={searchExtras} />
         </section>
       ))}
-      {!listed.length && (
-        <div className="app-empty">
-          <Search size={24} />
-          <p>{texts.noMatch}</p>
-        </div>
-      )}
+      {!listed.length && <NoMatch canTell={canTell} />}
     </>
   );
 }

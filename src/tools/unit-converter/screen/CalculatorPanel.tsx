@@ -1,6 +1,7 @@
 import {Calculator} from 'lucide-react';
 import texts from '#texts/tools/unit-converter';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
+import {useBroughtToTop} from '../../../ui/use-brought-to-top.ts';
 import type {ScenarioInput} from '../calculators/scenario.ts';
 import {currentScenario} from './converter-state.ts';
 import {calculationOutcome, emptyInputs} from './outcomes.ts';
@@ -28,8 +29,9 @@ export function CalculatorPanel({state, onEdit}: PanelProps) {
       ))}
     </div>
   );
+  const panel = useBroughtToTop('.calculator-result > header, .result-placeholder, [role="alert"]');
   return (
-    <section className="converter-panel" aria-label={texts.calculatorWorkspace}>
+    <section ref={panel} className="converter-panel" aria-label={texts.calculatorWorkspace}>
       <PanelHeading icon={<Calculator size={18} />} title={scenario.title} description={scenario.description} />
       {fields(scenario.inputs.filter((input) => !input.advanced))}
       {advanced.length > 0 && (

@@ -3,6 +3,7 @@ import texts from '#texts/tools/unit-converter';
 import {fillText} from '../../../lib/fill-text.ts';
 import {ChoiceSelect} from '../../../ui/fields.tsx';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
+import {useBroughtToTop} from '../../../ui/use-brought-to-top.ts';
 import {convertUnit} from '../catalog/convert-unit.ts';
 import {formatConverterNumber} from '../l10n/converter.ts';
 import {type ConverterState, currentCategory, swapUnits} from './converter-state.ts';
@@ -17,7 +18,11 @@ export function UnitPanel({state, onEdit}: PanelProps) {
   const category = currentCategory(state);
   const {value, error} = conversionOutcome(state);
   return (
-    <section className="converter-panel" aria-label={texts.unitWorkspace}>
+    <section
+      ref={useBroughtToTop('.converter-boxes, [role="alert"]')}
+      className="converter-panel"
+      aria-label={texts.unitWorkspace}
+    >
       <PanelHeading
         icon={<ArrowLeftRight size={18} />}
         title={fillText(texts.unitHeading, {category: category.label})}
