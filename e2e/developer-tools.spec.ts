@@ -36,7 +36,7 @@ test('a pattern marks and lists its matches, follows the flags and says what is 
   await expect(page.locator('mark')).toHaveText(['<b>', '&', '<B>']);
 
   await pattern.fill('('.repeat(501));
-  await expect(page.getByRole('alert')).toHaveText('Only the first 500 characters were kept.');
+  await expect(page.getByRole('alert')).toHaveText(/^This field takes up to 500 characters/);
   await page.clock.runFor(PAUSE_MS);
   await expect(page.locator('.error-notice')).toContainText('Unterminated group');
 });
@@ -78,10 +78,54 @@ test('two texts are compared, wide rows scroll, and both limits are told', async
   await original.press('y');
   await page.clock.runFor(PAUSE_MS);
   await expect(page.getByRole('alert')).toHaveText([
-    'Only the first 100,000 characters were kept.',
+    /^This field takes up to 100,000 characters/,
     'Each side supports up to 1,000 lines.',
   ]);
   expect((await original.inputValue()) === tooMuch.slice(0, 100_000)).toBe(true);
+});
+
+test('a full field refuses what is typed or pasted, and keeps its text, its caret and its past', async ({page}) => {
+  await visit(page, '/en/tools/regex-test/');
+  const field = page.getByLabel('Test string');
+  const notice = page.getByRole('alert');
+  const log = Array.from({length: 10_000}, (_, line) => `${line}`.padStart(5)).join('\n');
+  const full = log.slice(0, 50_000);
+  const placeCaret = (at: number) =>
+    field.evaluate((area: HTMLTextAreaElement, at) => area.setSelectionRange(at, at), at);
+  /** Compared here, because a difference would print both texts. */
+  const holds = async (text: string, caret: number) => {
+    const [value, end] = await field.evaluate((area: HTMLTextAreaElement) => [area.value, area.selectionEnd] as const);
+    expect({isText: value === text, length: value.length, caret: end}).toEqual({
+      isText: true,
+      length: text.length,
+      caret,
+    });
+  };
+  await paste(page, 'Test string', log);
+  await placeCaret(10);
+  await page.keyboard.type('ABC');
+  await holds(full, 10);
+  await expect(notice).toBeVisible();
+
+  await page.keyboard.press('Delete');
+  await page.keyboard.press('Delete');
+  await expect(notice).toBeVisible(); // the log's end is still missing
+  const room = full.slice(0, 10) + full.slice(12);
+  await paste(page, 'Test string', 'x😀');
+  await holds(`${room.slice(0, 10)}x${room.slice(10)}`, 11);
+  await page.keyboard.press('ControlOrMeta+z');
+  await holds(room, 10);
+
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['n', 'ni', 'niha', 'nihao'])
+    await keyboard.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});
+  await keyboard.send('Input.insertText', {text: '你好'});
+  await holds(`${room.slice(0, 10)}你好${room.slice(10)}`, 12);
+
+  await placeCaret(50_000);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await expect(notice).toBeHidden();
 });
 
 async function convert(page: Page, input: string) {

@@ -5,6 +5,7 @@
 import {type ClipboardEvent, useLayoutEffect, useRef, useState} from 'react';
 
 const LONG = 50_000;
+const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
 /** Gives the props that stand in for the area's `value`. */
 export function useLongTextField(value: string) {
@@ -39,6 +40,7 @@ function pasteLongTextDirectly(event: ClipboardEvent<HTMLTextAreaElement>) {
   chooseWrapping(field, text); // first, because placing the caret lays the text out
   const {value, maxLength, selectionStart, selectionEnd} = field;
   const room = maxLength < 0 ? text.length : maxLength - value.length + selectionEnd - selectionStart;
-  field.setRangeText(text.slice(0, Math.max(0, room)), selectionStart, selectionEnd, 'end');
+  const fitting = text.length > room ? text.slice(0, Math.max(0, room)).replace(HALF_CHARACTER, '') : text;
+  field.setRangeText(fitting, selectionStart, selectionEnd, 'end');
   field.dispatchEvent(new Event('input', {bubbles: true}));
 }

@@ -1,9 +1,9 @@
-import {type ClipboardEvent, useMemo, useState} from 'react';
+import {useMemo} from 'react';
 import words from '#texts/lib';
 import texts from '#texts/tools/json-formatter';
 import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import {useCodeInput} from '../../forms/code-form/use-code-input.ts';
-import {CutNotice} from '../../forms/text-form/limited-text.tsx';
+import {CutNotice, useTextLimit} from '../../forms/text-form/limited-text.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
@@ -32,17 +32,12 @@ const modeChoices = jsonModes.map((key) => ({
   ),
 }));
 
-function overflows({currentTarget: field, clipboardData}: ClipboardEvent<HTMLTextAreaElement>) {
-  const kept = field.value.length - (field.selectionEnd - field.selectionStart);
-  return kept + clipboardData.getData('text/plain').length > MAX_LENGTH;
-}
-
 export function JsonFormatterForm() {
   const {input, setInput, options, choose, press, run} = useCodeInput<{mode: JsonMode}>({mode: 'pretty'});
   const {mode} = options;
   const result = useMemo(() => press && convertJson(input, mode), [press, input, mode]);
   // Unless the user is told, the syntax error of a cut paste blames JSON that was sound.
-  const [wasPasteCut, setWasPasteCut] = useState(false);
+  const {cutAt, field} = useTextLimit(input, MAX_LENGTH);
   const clear = () => {
     setInput('');
     document.getElementById(INPUT_ID)?.focus(); // the button goes with the text
@@ -62,12 +57,11 @@ export function JsonFormatterForm() {
         label={texts.inputLabel}
         placeholder='{"name": "example", "value": 123}'
         rows={8}
-        maxLength={MAX_LENGTH}
         value={input}
         onChange={setInput}
-        onPasteCapture={(event) => setWasPasteCut(overflows(event))}
+        {...field}
       />
-      {wasPasteCut && input.length === MAX_LENGTH && <CutNotice cutAt={MAX_LENGTH} />}
+      <CutNotice cutAt={cutAt} />
       <ToolActionRow label={texts.modes[mode].run} onAction={run}>
         <Button variant="secondary" onClick={onFirstTap(() => setInput(SAMPLE))}>
           {texts.loadSample}

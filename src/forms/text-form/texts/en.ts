@@ -1,5 +1,5 @@
 const texts = {
-  cutAtLimit: 'Only the first {limit} characters were kept.',
+  cutAtLimit: 'This field takes up to {limit} characters. Anything beyond that is left out.',
   tooDeep: 'The data is nested too deeply',
   tooLong: 'The result would be too large',
 };

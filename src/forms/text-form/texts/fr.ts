@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  cutAtLimit: 'Seuls les {limit} premiers caractères ont été conservés.',
+  cutAtLimit: 'Ce champ accepte {limit} caractères au maximum. Le surplus est ignoré.',
   tooDeep: 'Les données sont trop profondément imbriquées',
   tooLong: 'Le résultat serait trop volumineux',
 } satisfies Texts;

@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  cutAtLimit: 'Sono stati mantenuti solo i primi {limit} caratteri.',
+  cutAtLimit: 'Questo campo accetta al massimo {limit} caratteri. Il resto viene ignorato.',
   tooDeep: 'I dati hanno troppi livelli di annidamento',
   tooLong: 'Il risultato sarebbe troppo grande',
 } satisfies Texts;

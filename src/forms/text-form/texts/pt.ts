@@ -1,7 +1,7 @@
 import type {Texts} from './en.ts';
 
 export default {
-  cutAtLimit: 'Só foram mantidos os primeiros {limit} carateres.',
+  cutAtLimit: 'Este campo aceita, no máximo, {limit} carateres. O excedente é ignorado.',
   tooDeep: 'Os dados têm demasiados níveis de aninhamento',
   tooLong: 'O resultado seria demasiado grande',
 } satisfies Texts;
