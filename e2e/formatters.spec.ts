@@ -115,7 +115,7 @@ test('JSON: the sample in its modes, a syntax error, and a paste cut to what fit
   await page.evaluate(() => navigator.clipboard.writeText('1'.repeat(600_000)));
   await page.keyboard.press('ControlOrMeta+v');
   await expect.poll(async () => (await input.inputValue()).length).toBe(500_000);
-  await expect(notice).toHaveText('Only the first 500,000 characters were kept.');
+  await expect(notice).toHaveText(/^This field takes up to 500,000 characters/);
 });
 
 test('Markdown yields no script, no script link and no request, shown or copied', async ({page}) => {
@@ -153,4 +153,19 @@ test('Markdown yields no script, no script link and no request, shown or copied'
   await input.fill('<!-- nothing to see -->');
   await expect(preview).toHaveText('Preview will appear here...');
   await expect(page.getByRole('button', {name: /^Cop/})).toBeHidden();
+});
+
+test('no link in the preview takes the text along, nor does Back after one', async ({page}) => {
+  const {input} = await openTool(page, 'markdown-preview');
+  const text = '[Install](#install) [empty]() [query](?a=1) [file](docs/a.md) [root](/b)';
+  await input.fill(text);
+  for (const name of ['empty', 'query', 'file', 'root']) await page.getByText(name, {exact: true}).click();
+  await page.getByRole('link', {name: 'Install'}).click();
+  await expect(page).toHaveURL(/preview\/#install$/);
+  await input.press('End');
+  await input.pressSequentially('!');
+  await page.goBack();
+  await expect(page).toHaveURL(/preview\/$/);
+  await page.waitForTimeout(300); // a page that is drawn anew would come a moment later
+  await expect(input).toHaveValue(`${text}!`);
 });

@@ -36,7 +36,7 @@ async function open(url: URL, move?: HistoryMove) {
 
   const page = loaded ?? failedPage;
   applyHead(page.head);
-  const isStepWithin = (now: View) => !move && url.hash && now.path === path && now.page === page; // the page's own
+  const isStepWithin = (now: View) => !move && now.path === path && now.page === loaded; // the page's own
   startTransition(() => show((now) => (isStepWithin(now) ? now : {path, page, turn: now.turn + 1})));
 }
 setOpen(open);

@@ -19,10 +19,16 @@ export function PreviewBox({html, children}: {html: string; children: ReactNode}
   return <section {...box} ref={content} tabIndex={0} />;
 }
 
+/** Addresses without a site, such as "" or "docs/a.md", would lead from this page to nowhere, and take the text along. */
+const LEADS_SOMEWHERE = /^(?:#|\/\/|[a-z][a-z\d+.-]*:)/i;
+
 /** The blocks before and after an edit stay: they need no new layout, and what the reader has scrolled to stands still. */
 function showHtml(box: Element, html: string) {
   const template = document.createElement('template');
   template.innerHTML = html;
+  for (const link of template.content.querySelectorAll('a')) {
+    if (!LEADS_SOMEWHERE.test(link.getAttribute('href') ?? '')) link.removeAttribute('href');
+  }
   const shown = [...box.childNodes];
   const wanted = [...template.content.childNodes];
   let start = 0;
