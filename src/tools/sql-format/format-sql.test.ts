@@ -1,8 +1,9 @@
 import {expect, test} from 'vitest';
 import {formatSql} from './format-sql.ts';
+import type {SqlDialect} from './sql-options.ts';
 
-const format = (query: string) =>
-  formatSql(query, {mode: 'format', dialect: 'sql', indent: 2, uppercaseKeywords: true});
+const format = (query: string, dialect: SqlDialect = 'sql') =>
+  formatSql(query, {mode: 'format', dialect, indent: 2, uppercaseKeywords: true});
 
 test.each([
   ["select 'a'\n  'b','c'  'd'\n", "SELECT\n  'a'\n  'b',\n  'c' 'd'"],
@@ -12,3 +13,14 @@ test.each([
 
 test('a script with a delimiter of its own is refused', () =>
   expect(() => format('DELIMITER //\nselect 1//\nDELIMITER ;')).toThrow('DELIMITER is not supported'));
+
+test.each([
+  ['sql', '|| -> ->> == << >> => <=> ** <> != <= >='],
+  ['postgresql', '->> #>> @> ?| ?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %%'],
+  ['mysql', '->> <=> := && ||'],
+  ['tsql', '!< += <>'],
+] as const)('%s: the operators %s stay whole', (dialect, operators) => {
+  for (const operator of operators.split(' ')) {
+    expect(format(`select a${operator}'b'`, dialect)).toBe(`SELECT\n  a ${operator} 'b'`);
+  }
+});

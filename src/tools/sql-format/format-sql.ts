@@ -1,8 +1,20 @@
 /** Only these four of the library's twenty dialects are named, so only they are shipped. */
-import {formatDialect, mysql, postgresql, sql, transactsql} from 'sql-formatter';
+import {type DialectOptions, formatDialect, mysql, postgresql, sql, transactsql} from 'sql-formatter';
 import type {SqlOptions} from './sql-options.ts';
 
-const dialects = {sql, mysql, postgresql, tsql: transactsql};
+/** The library puts blanks between the characters of an operator that a dialect lacks, and no server accepts that. */
+const withOperators = (dialect: DialectOptions, operators: string): DialectOptions => {
+  const {tokenizerOptions} = dialect;
+  const known = tokenizerOptions.operators ?? [];
+  return {...dialect, tokenizerOptions: {...tokenizerOptions, operators: [...known, ...operators.split(' ')]}};
+};
+
+const dialects = {
+  sql: withOperators(sql, '-> ->> == << >> => <=> **'),
+  mysql,
+  postgresql: withOperators(postgresql, '?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %%'),
+  tsql: transactsql,
+};
 
 /** The library would read the new delimiter as operators, and part it or join it to the next line. */
 const DELIMITER_COMMAND = /^[ \t]*delimiter[ \t]+[$/;|]+[ \t]*$/im;
