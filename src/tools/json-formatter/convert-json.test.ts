@@ -10,6 +10,7 @@ test.each([
   ['[[1,2],[3],[4,5,6]]', '0,1\n1,2\n3,\n4,5'],
   ['["ab","cde","x"]', '0,1\na,b\nc,d\nx,'],
   ['[1,true,null]', '\n\n\n'],
+  ['[{"email":"a"},{"email":null},{"email":"b"}]', 'email\na\n""\nb'],
   [String.raw`[{"a,b":"c\rd","2":12345678901234567890,"1":-0}]`, '1,2,"a,b"\n0,12345678901234567890,"c\rd"'],
   ['[{"constructor":1,"length":2,"source":3},{},[7],"ab",1e400]', 'constructor,length,source\n1,2,3\n,,\n,,\n,,\n,,'],
 ])('%s as CSV', (json, csv) => expect(convertJson(json, 'csv').output).toBe(csv));

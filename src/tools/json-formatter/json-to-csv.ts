@@ -8,9 +8,11 @@ export function jsonToCsv(rows: JsonValue) {
   const columns = columnsOf(rows);
   if (rows[0] === null || (columns.length && rows.includes(null))) throw new TypeError('CSV_NULL_ROW');
 
+  // A lone empty cell would be an empty line, which readers skip.
+  const lineOf = (cells: string[]) => (cells.length === 1 && !cells[0] ? '""' : cells.map(quote).join(','));
   const csv = new BoundedText();
-  csv.add(columns.map(quote).join(','));
-  for (const row of rows) csv.add(`\n${columns.map((name) => quote(cellText(entry(row, name)))).join(',')}`);
+  csv.add(lineOf(columns));
+  for (const row of rows) csv.add(`\n${lineOf(columns.map((name) => cellText(entry(row, name))))}`);
   return csv.toString();
 }
 
