@@ -15,6 +15,7 @@ test.each([
   ['a { margin: 1px/**/2px 1/**/.5em }', 'a{margin:1px 2px 1 .5em}'],
   ['.a/**/.b, a/**/:hover {}', '.a.b,a:hover{}'],
   ['.menu  :hover, :focus { a : b; & :is(c\n:d) { e : f } }', '.menu :hover,:focus{a:b;& :is(c :d){e:f}}'],
+  ['@custom-selector :--x .a :hover, .b;', '@custom-selector :--x .a :hover,.b;'],
   ['@supports selector(a :b) { @scope (c :d) {} }', '@supports selector(a :b){@scope (c :d){}}'],
   ['.a\\: b, .c\\ , .\\31/**/ d { e: f\\; }', '.a\\: b,.c\\ ,.\\31  d{e:f\\;}'],
   ['a { --on: ; --block: { b: c; }; }', 'a{--on: ;--block:{b:c;}}'],

@@ -44,7 +44,9 @@ function splitStatements(tokens: Token[]) {
 /** In a selector a space beside a colon counts: `.menu :hover` is not `.menu:hover`. */
 function holdsSelector(tokens: Token[]) {
   if (tokens.some(({text}, index) => text === '(' && /^selector$/i.test(tokens[index - 1]?.text ?? ''))) return true;
-  return tokens.at(-1)?.text === '{' && !/^@(?:media|supports|container)$/i.test(tokens[0]!.text);
+  const first = tokens[0]?.text ?? '';
+  if (/^@custom-selector$/i.test(first)) return true;
+  return tokens.at(-1)?.text === '{' && !/^@(?:media|supports|container)$/i.test(first);
 }
 
 function writeStatement(tokens: Token[]) {
