@@ -33,3 +33,20 @@ test.each([
 test.each(['"a,\nb"', '`a,b', '<p>a,b'])('%j is refused, because its end is not known', (code) => {
   expect(() => beautify(`x=${code}`, 'js')).toThrow('UNCLOSED_LITERAL');
 });
+
+test.each([
+  ['let a\n(b)()', 'let a\n  (b)()'],
+  ['if (a) return\n[b, c] = [c, b]', 'if (a) return\n  [b, c] = [c, b]'],
+  ['a=b\n!c', 'a = b\n  !c'],
+  ['return\n"a"', 'return\n"a"'],
+  ['a = {\n  b:\n    "c"\n}', 'a = {\n  b: "c"\n}'],
+])('%j: a line break that may end a statement stays', (code, expected) => expect(beautify(code, 'js')).toBe(expected));
+
+test.each([
+  '<a href="x"">b</a> <a href="c d">e</a>',
+  '<a href=https://example.com/>a</a>',
+  '<a href="x"\n" title="a  b">c</a>',
+  '<p title="<?= "a" ?>">a < b, 1<2 <= 3 > d</p>',
+  '<script>\n  <!--//--><![CDATA[//><!--\n  a(1, 2)\n  //--><!]]>\n</script>',
+  '<style>\n  <!--/*--><![CDATA[/*><!--*/\n  a {\n    b: c\n  }\n\n  /*]]>*/\n  -->\n</style>',
+])('%j is a page that stays as it is', (page) => expect(beautify(page, 'html')).toBe(page));
