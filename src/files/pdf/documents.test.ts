@@ -31,7 +31,7 @@ const read = (text: string) => readPdf(new Blob([text]));
 
 async function firstPageOf(changes: Objects) {
   const source = await read(write(changes));
-  separatePages(source);
+  await separatePages(source);
   const part = await createPdf();
   part.addPagesOf(source, [0]);
   return PDFDocument.load(await part.save());
@@ -108,6 +108,28 @@ describe('a page that is cut out keeps what it shows and nothing of', () => {
       'the pictures among its field’s resources',
       {...annotated('/Subtype/Widget/DR 7 0 R'), 7: '<</XObject<</A 9 0 R>>>>', 9: form('(SECRET)')},
     ],
+    [
+      'the choice made on that page in its group of buttons',
+      {
+        ...annotated('/Subtype/Widget/Parent 9 0 R/AS/KEPT'),
+        4: page(6, '/Annots[10 0 R]'),
+        9: '<</FT/Btn/V/SECRET/Opt[(SECRET)]/Kids[8 0 R 10 0 R]>>',
+        10: '<</Subtype/Widget/Parent 9 0 R/AS/SECRET>>',
+      },
+    ],
+    [
+      'the names of its layers',
+      {
+        ...annotated('/Subtype/Link/A<</S/SetOCGState/State[/Toggle 9 0 R 10 0 R]>>'),
+        1: catalog(
+          '/OCProperties<</OCGs[9 0 R 10 0 R]/D<</OFF[9 0 R 10 0 R]/Order[(SECRET)10 0 R]/AS[<</OCGs[9 0 R 10 0 R]>>]>>>>',
+        ),
+        3: page(5, '/Resources<</Properties<</A 9 0 R>>>>/Annots[8 0 R]'),
+        5: stream('/OC /A BDC EMC'),
+        9: '<</Type/OCG/Name(KEPT)>>',
+        10: '<</Type/OCG/Name(SECRET)>>',
+      },
+    ],
     ['a drawing program’s private copy', {3: page(5, '/PieceInfo<</Editor<</Private 6 0 R>>>>')}],
   ])('%s', async (_, changes) => {
     const found = everythingIn(await firstPageOf(changes));
@@ -123,6 +145,15 @@ test.each<[string, Objects]>([
     {3: '<</Type/Page/Parent 2 0 R/Contents[5 0 R 10 0 R]>>', 5: stream('/A-b'), 10: stream('Do')},
   ],
   ['in a soft mask', {5: stream('/G gs')}],
+  [
+    'with a font whose glyphs are called as the entries of a structure element are',
+    {
+      5: stream('/F 9 Tf'),
+      7: '<</Font<</F 10 0 R>>>>',
+      10: '<</Subtype/Type3/CharProcs 11 0 R>>',
+      11: '<</S 8 0 R/P 9 0 R/K 9 0 R>>',
+    },
+  ],
   ['in a stamp', {3: page(5, '/Annots[<</Subtype/Stamp/AP<</N 9 0 R>>>>]')}],
 ])('a page keeps a picture that it draws %s', async (_, changes) => {
   const part = await firstPageOf({
@@ -142,8 +173,11 @@ test.each(['/Filter/Unknown', '/Filter/ASCIIHexDecode/DecodeParms<</Predictor 12
 test.each(['/OFF[8 0 R]', '/BaseState/OFF/ON[9 0 R]'])('a layer that is off by %s stays off', async (state) => {
   const {catalog: root, context} = await firstPageOf({
     1: catalog(`/OCProperties<</OCGs[8 0 R 9 0 R]/D<<${state}>>>>`),
+    3: page(5, '/Resources<</Properties<</A 10 0 R/B 9 0 R>>>>'),
+    5: stream('/OC /A BDC EMC /OC /B BDC EMC'),
     8: '<</Type/OCG/Name(Draft)>>',
     9: '<</Type/OCG/Name(Text)>>',
+    10: '<</Type/OCMD/OCGs[8 0 R]>>',
   });
   const off = itemsOf(entryAt(root, 'OCProperties', 'D', 'OFF'));
   expect(off.map((layer) => `${entryAt(context.lookup(layer), 'Name')}`)).toEqual(['(Draft)']);
@@ -165,6 +199,41 @@ test.each([
   expect(`${entryAt(ownForm, 'DR', 'Font', 'F', 'BaseFont')}`).toBe('/Own');
 });
 
+test('a button within a group has with it what some readers look for in the widget alone', async () => {
+  const part = await firstPageOf({
+    3: page(5, '/Annots[8 0 R]'),
+    8: '<</Subtype/Widget/Parent 9 0 R/AS/Yes>>',
+    9: '<</Parent 10 0 R/V/Yes/Kids[8 0 R]>>',
+    10: '<</FT/Btn/Ff 49152/Kids[9 0 R]>>',
+  });
+  const widget = part.getPage(0).node.Annots()!.lookup(0);
+  expect(['FT', 'Ff', 'V'].map((name) => `${entryAt(widget, name)}`)).toEqual(['/Btn', '49152', '/Yes']);
+});
+
+describe('a stream whose length is an object of its own', () => {
+  const contentsWith = async (content: string, objects: Objects) => {
+    const source = await read(write({6: stream(content).replace(/Length \d+/, 'Length 8 0 R'), ...objects}));
+    return (source.getPage(1).node.Contents() as PDFRawStream).getContentsString();
+  };
+  const words = '(a stream of words, endstream) Tj\r';
+
+  test.each<[string, Objects]>([
+    ['behind it', {8: `${words.length}`}],
+    ['among packed objects', {9: stream(`8 0 ${words.length}`, '/Type/ObjStm/N 1/First 4')}],
+    ['in a later version', {8: `3\nendobj\n8 0 obj\n${words.length}`}],
+  ])('%s is whole, whatever its words', async (_, objects) => expect(await contentsWith(words, objects)).toBe(words));
+
+  test.each<[string, Objects]>([
+    ['too small', {8: '3'}],
+    ['beyond the file', {8: '99999'}],
+    ['a way back to the stream before', {9: stream('8 0 -50', '/Type/ObjStm/N 1/First 4')}],
+    ['such a way by itself', {6: '<</Length -48>>\nstream\n(KEPT) Tj\nendstream'}],
+    ['a way back to itself', {8: '8 0 R'}],
+  ])('that is %s ends at the next "endstream"', async (_, objects) =>
+    expect(await contentsWith('(KEPT) Tj', objects)).toBe('(KEPT) Tj'),
+  );
+});
+
 test.each([
   ['no PDF', 'Dear reader, %%EOF'],
   ['encrypted', write({8: '<</Filter/Standard>>'}, '/Encrypt 8 0 R')],
@@ -175,8 +244,8 @@ test.each([
   ['short of a page’s contents', write({4: page(99)})],
 ])('a file that is %s is refused', (_, text) => expect(read(text)).rejects.toThrow());
 
-test('padding after the end is no damage, and a document without pages gets no blank one', async () => {
-  const empty = await read(write({2: '<</Type/Pages/Kids[]/Count 0>>'}) + '\0'.repeat(5000));
+test('an object without a value or padding after the end is no damage, and a document without pages gets no blank one', async () => {
+  const empty = await read(write({2: '<</Type/Pages/Kids[]/Count 0>>', 8: ''}) + '\0'.repeat(5000));
   const copy = await createPdf();
   copy.addPagesOf(empty);
   expect((await PDFDocument.load(await copy.save())).getPageCount()).toBe(0);

@@ -4,6 +4,7 @@ import {readBytes} from '../../lib/bytes.ts';
 import {hasAllPages, isCutOff} from './damage.ts';
 import {copyOwnPages} from './page-copy.ts';
 import type {PageRectangle, PageSize} from './pdf.ts';
+import './source-parser.ts';
 
 export {separatePages} from './page-separation.ts';
 

@@ -3,7 +3,6 @@
  * hides that page in the result, and it forgets what the document says about its pages' look.
  */
 import {
-  PDFArray,
   PDFBool,
   PDFDict,
   type PDFDocument,
@@ -14,6 +13,7 @@ import {
   PDFPageLeaf,
   PDFRef,
 } from '@cantoo/pdf-lib';
+import {watchLayers} from './layer-copy.ts';
 import {entriesOf, entryAt, itemsOf, key} from './objects.ts';
 
 export function copyOwnPages(source: PDFDocument, indices: readonly number[], target: PDFDocument) {
@@ -23,20 +23,21 @@ export function copyOwnPages(source: PDFDocument, indices: readonly number[], ta
   const own = new Set(wanted.flatMap(belongingsOf));
   const foreign = pages.flatMap(belongingsOf).filter((ref) => !own.has(ref));
   const fields = wanted.flatMap(widgetsOf);
-  for (const widget of fields) inheritFormStyle(widget, source);
+  for (const widget of fields) inheritFieldEntries(widget, source);
 
   // While the copier is at work, whatever leads to another page finds nothing there.
   const hidden = new Map(foreign.map((ref) => [ref, context.lookup(ref) ?? PDFNull]));
   for (const ref of hidden.keys()) context.assign(ref, PDFNull);
   try {
     const copier = PDFObjectCopier.for(context, target.context);
+    const finishLayers = watchLayers(source, copier);
     for (const page of wanted) {
       const ref = copier.copy(page.ref);
       const node = target.context.lookup(ref);
       if (!(node instanceof PDFPageLeaf)) throw new Error('PDF_PAGE_MISSING');
       target.addPage(PDFPage.of(node, ref, target));
     }
-    keepLayers(source, target, copier);
+    finishLayers(target);
     if (fields.length > 0) keepFieldLook(source, target, copier);
   } finally {
     for (const [ref, object] of hidden) context.assign(ref, object);
@@ -58,36 +59,21 @@ const widgetsOf = ({node}: PDFPage) =>
     .map((one) => node.context.lookup(one))
     .filter((one): one is PDFDict => entryAt(one, 'Subtype') === key('Widget'));
 
-/** The form's font and alignment go into the field itself: merged forms each have their own. */
-function inheritFormStyle(widget: PDFDict, {catalog}: PDFDocument) {
+/** A field may leave these to the fields above it, and its style to the form; but merged forms each have their own. */
+const INHERITED = ['FT', 'Ff', 'MaxLen', 'DA', 'Q'].map(key);
+
+/** What a field's look depends on goes into its widget, since some readers look no further. */
+function inheritFieldEntries(widget: PDFDict, {catalog}: PDFDocument) {
   const lineage = new Set<PDFObject | undefined>([widget]);
   for (const field of lineage) lineage.add(entryAt(field, 'Parent'));
-  for (const name of ['DA', 'Q']) {
-    const style = entryAt(catalog, 'AcroForm', name);
-    if (style && ![...lineage].some((field) => entryAt(field, name))) widget.set(key(name), style);
+  lineage.add(entryAt(catalog, 'AcroForm'));
+  for (const name of INHERITED) {
+    const value = [...lineage].map((one) => (one instanceof PDFDict ? one.lookup(name) : undefined)).find(Boolean);
+    if (value) widget.set(name, value);
   }
-}
-
-/** A layer that the document doesn't name as off would show. */
-function keepLayers(source: PDFDocument, {catalog, context}: PDFDocument, copier: PDFObjectCopier) {
-  const layers = entryAt(source.catalog, 'OCProperties');
-  const list = (...path: string[]) => itemsOf(entryAt(layers, ...path));
-  const all = list('OCGs');
-  if (all.length === 0) return;
-  const startsOff = entryAt(layers, 'D', 'BaseState') === key('OFF');
-  const on = new Set(list('D', 'ON'));
-  const off = startsOff ? all.filter((layer) => !on.has(layer)) : list('D', 'OFF');
-
-  if (!catalog.has(key('OCProperties'))) {
-    catalog.set(key('OCProperties'), context.obj({OCGs: [], D: {OFF: [], AS: []}}));
-  }
-  const append = (items: PDFObject[], ...path: string[]) => {
-    const own = entryAt(catalog, 'OCProperties', ...path);
-    if (own instanceof PDFArray) for (const item of items) own.push(copier.copy(item));
-  };
-  append(all, 'OCGs');
-  append(off, 'D', 'OFF');
-  append(list('D', 'AS'), 'D', 'AS');
+  // A group of buttons has the name of the chosen one as its value. To the button alone its own state says the same.
+  const state = widget.get(key('AS'));
+  if (state && !widget.has(key('V'))) widget.set(key('V'), state);
 }
 
 /** A form may leave its fields' look to the reader, by request or by giving none. Without its fonts they come out empty. */

@@ -3,7 +3,7 @@ import {
   decodePDFRawStream,
   PDFDict,
   type PDFDocument,
-  type PDFName,
+  PDFName,
   PDFNull,
   PDFNumber,
   type PDFObject,
@@ -11,6 +11,7 @@ import {
   PDFPageTree,
   PDFRawStream,
 } from '@cantoo/pdf-lib';
+import {yieldToPage} from '../../lib/yield-to-page.ts';
 import {entriesOf, entryAt, itemsOf, key} from './objects.ts';
 
 /** The lists of resources that are used only where a drawing names them (ISO 32000-1, 7.8.3). */
@@ -25,12 +26,20 @@ const TIES = ['B', 'AF', 'PieceInfo'].map(key);
 /** A page, a form, a pattern or a font of drawn glyphs. */
 type Drawing = {owner: PDFDict; resources: PDFObject | undefined; streams: PDFRawStream[]};
 
-/** Changes the source. Throws at a drawing that it can't read, since what that one needs is then unknown. */
-export function separatePages(source: PDFDocument) {
+/** A dense drawing takes tens of milliseconds to read, and two hundred of them would hold the page. */
+const WORK_MS = 50;
+
+/** Changes the source. Rejects at a drawing that it can't read, since what that one needs is then unknown. */
+export async function separatePages(source: PDFDocument) {
   const pages = new Set<PDFObject>(source.getPages().map(({node}) => node));
   const objects = source.context.enumerateIndirectObjects();
   const structure = new Set(objects.map(([, object]) => object).filter(isStructure));
+  let pauseAt = performance.now() + WORK_MS;
   for (const [ref, object] of objects) {
+    if (performance.now() > pauseAt) {
+      await yieldToPage();
+      pauseAt = performance.now() + WORK_MS;
+    }
     const drawing = asDrawing(object);
     const isRemovedPage = object instanceof PDFPageLeaf && !pages.has(object);
     // A signature may lead to the catalogue and a link to the structure tree, and those lead to everything.
@@ -40,16 +49,26 @@ export function separatePages(source: PDFDocument) {
       keepUsedResources(drawing);
       for (const tie of TIES) drawing.owner.delete(tie);
     } else if (object instanceof PDFDict && !(object instanceof PDFPageTree)) {
+      if (isButtonGroup(object)) for (const choice of CHOICES) object.delete(choice);
       object.delete(key('Kids')); // a form field's way to its siblings and their values
       keepFieldFonts(object);
     }
   }
 }
 
-/** The tree's root, or an element: one with a type, and with children or a parent that has some. */
+/**
+ * The tree's root, or an element: one with a type, and with children or a parent that has some. In a font of drawn
+ * glyphs, S, P and K are drawings.
+ */
 const isStructure = (object: PDFObject) =>
   entryAt(object, 'Type') === key('StructTreeRoot') ||
-  (entryAt(object, 'S') && entryAt(object, 'P') && (entryAt(object, 'K') || entryAt(object, 'P', 'K')));
+  (entryAt(object, 'S') instanceof PDFName &&
+    entryAt(object, 'P') instanceof PDFDict &&
+    (entryAt(object, 'K') || entryAt(object, 'P', 'K')));
+
+/** Buttons of which one is chosen, perhaps on another page. Each of them knows its own state. */
+const isButtonGroup = (object: PDFDict) => object.has(key('Kids')) && entryAt(object, 'FT') === key('Btn');
+const CHOICES = ['V', 'DV', 'Opt'].map(key);
 
 /** A field writes its value with fonts alone, but may have been given the list of all pages' pictures for that. */
 function keepFieldFonts(field: PDFDict) {

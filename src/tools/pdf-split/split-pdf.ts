@@ -26,7 +26,7 @@ export async function countPages(file: File) {
 export async function buildSplitArchive(file: File, parts: readonly Part[]) {
   const [{createPdf, readPdf, separatePages}, {writeZip}] = await Promise.all([loadPdfLibrary(), import('./zip.ts')]);
   const source = await readPdf(file);
-  separatePages(source);
+  await separatePages(source);
 
   const entries = new Map<string, Uint8Array>();
   for (const part of parts) {
