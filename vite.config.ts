@@ -43,6 +43,30 @@ const livePages = (): Plugin => ({
 });
 
 /**
+ * Lets `src/lib/library.ts` ask again for what it couldn't load. The entry's imports are the pages, for which the router
+ * starts a new document instead.
+ */
+const repeatableImports = (): Plugin => ({
+  name: 'repeatable-imports',
+  apply: 'build',
+  applyToEnvironment: ({name}) => name === 'client',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      for (const chunk of Object.values(bundle)) {
+        if (chunk.type !== 'chunk' || chunk.isEntry) continue;
+        let count = 0;
+        chunk.code = chunk.code.replace(/import\(`[^`]+(?=`\))/g, (start) => {
+          count++;
+          return `${start}\${globalThis.importQuery??""}`;
+        });
+        if (count !== chunk.dynamicImports.length) this.error(`${chunk.name} has an import that can't be repeated`);
+      }
+    },
+  },
+});
+
+/**
  * What many pages need together travels as one file, with all it imports; an earlier group has the first pick.
  * A dozen small files weigh more, and so do their names in the table of routes, which every page carries.
  */
@@ -67,7 +91,7 @@ export default defineConfig({
   appType: 'custom',
   base: `/${locale}/`,
   envPrefix: 'APP_',
-  plugins: [react(), livePages()],
+  plugins: [react(), livePages(), repeatableImports()],
   resolve: {alias: [{find: /^#texts\/(.+)$/, replacement: `${import.meta.dirname}/src/$1/texts/${locale}.ts`}]},
   build: {
     outDir: `dist/${locale}`,
@@ -76,7 +100,11 @@ export default defineConfig({
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1200, // the PDF library and the Chinese dictionaries, which load on demand
     copyPublicDir: false,
-    modulePreload: {polyfill: false},
+    modulePreload: {
+      polyfill: false,
+      // Firefox and WebKit remember a preload that failed. What comes on demand must stay to be had at the next try.
+      resolveDependencies: (_file, files, {hostId}) => (/index[.-]/.test(hostId) ? files : []),
+    },
     rolldownOptions: {output: {codeSplitting: {groups}}},
   },
   worker: {format: 'es'},

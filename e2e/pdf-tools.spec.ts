@@ -159,20 +159,21 @@ test('the splitter refuses what it can’t take, and asks for the library only w
   expectFault,
 }) => {
   expectFault(/ERR_FAILED/);
-  let requests = 0;
-  await page.route(LIBRARY, (route) => (++requests === 1 ? route.abort() : route.continue()));
+  const requests: string[] = [];
+  await page.route(LIBRARY, (route) => (requests.push(route.request().url()) === 1 ? route.abort() : route.continue()));
   const full = await makePdf('full.pdf', 200);
   await visit(page, '/en/tools/pdf-split/');
   await pick(page, {...full, name: 'notes.txt', mimeType: 'text/plain'});
   await expectAlert(page, 'Choose a PDF file.');
   await pick(page, {...full, size: 50 * 1024 * 1024 + 1});
   await expectAlert(page, 'The PDF must be 50 MB or smaller.');
-  expect(requests).toBe(0);
+  expect(requests).toEqual([]);
 
   await pick(page, full);
-  await expectAlert(page, /^This PDF could not be read/);
+  await expectAlert(page, /didn’t load/);
   await pick(page, {...full, name: 'FULL.PDF', mimeType: 'application/octet-stream'});
   await expect(page.getByText(/^200 pages · /)).toBeVisible();
+  expect(new Set(requests).size).toBe(2); // Firefox never asks again for the address that failed
   await pick(page, await makePdf('long.pdf', 201));
   await expectAlert(page, 'The PDF cannot exceed 200 pages.');
   await expect(button(page, 'Save ZIP')).toBeDisabled();

@@ -3,6 +3,7 @@ import type {ComponentType, Dispatch, ReactNode, SetStateAction} from 'react';
 import {Component, startTransition, useEffect, useLayoutEffect, useState} from 'react';
 import texts from '#texts/shell';
 import {announce} from '../lib/announce.ts';
+import {forgetFailedScripts} from '../lib/fresh-document.ts';
 import {pageFile} from '../lib/locales.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
 import {type HistoryMove, RoutePath, setOpen} from '../shell/navigation.tsx';
@@ -30,7 +31,7 @@ async function open(url: URL, move?: HistoryMove) {
   const loaded = await tryLoadPage(path);
   // A new release replaces the files that this document knows; a new document knows the new ones.
   const needsNewDocument = !loaded && (await isServed(url, signal));
-  if (needsNewDocument) await forgetFailedScripts(signal);
+  if (needsNewDocument) await forgetFailedScripts().catch(() => {});
   if (signal.aborted) return;
   if (needsNewDocument || !moveHistory(url, move)) return loadDocument(url, move);
 
@@ -48,14 +49,6 @@ const isServed = (url: URL, signal: AbortSignal) =>
   fetch(pageFile(url), {cache: 'no-store', signal}).then(
     ({status}) => status < 500,
     () => false,
-  );
-
-/** WebKit remembers a failed preload even in the next document, until the file is asked for in another way. */
-const forgetFailedScripts = (signal: AbortSignal) =>
-  Promise.allSettled(
-    Array.from(document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]'), ({href}) =>
-      fetch(href, {signal}),
-    ),
   );
 
 /** Answers false when the browser refuses. */

@@ -3,20 +3,16 @@
  * code is there to say so. So each page ends with these few lines of its own.
  */
 import {renderToStaticMarkup} from 'react-dom/server';
+import {forgetFailedScripts} from '../lib/fresh-document.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
 
 const screen = JSON.stringify(renderToStaticMarkup(<AppErrorScreen reset={() => {}} />));
 
-/**
- * A module's element also fails for what the module imports. The button does as the router's: it reloads only once the
- * host answers, and asks for the preloaded files first, whose failure WebKit would remember.
- */
+/** A module's element also fails for what the module imports. The button does as `reloadPage` does. */
 export const startFailureScript = `<script>
 document.querySelector('script[type=module]').onerror = () => {
   const main = document.querySelector('main');
   main.innerHTML = ${screen};
-  const files = [location, ...document.querySelectorAll('[rel=modulepreload]')];
-  main.querySelector('button').onclick = () =>
-    Promise.all(files.map(({href}) => fetch(href, {cache: 'reload'}))).then(() => location.reload(), () => {});
+  main.querySelector('button').onclick = () => (${forgetFailedScripts})().then(() => location.reload(), () => {});
 };
 </script>`;

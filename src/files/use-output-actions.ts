@@ -1,6 +1,9 @@
 /** Saves, shares or sends a result, one action at a time, and tells what came of it. */
 import {useEffect, useState} from 'react';
 import texts from '#texts/files';
+import libraryTexts from '#texts/lib';
+import {errorCode} from '../lib/error-code.ts';
+import {library} from '../lib/library.ts';
 import {useOperation} from '../ui/use-operation.ts';
 import {proposedFileName} from './file-names.ts';
 import type {FileOutput} from './file-output.ts';
@@ -19,7 +22,7 @@ type Transfer = FileOutput & {Dialog: typeof ResultTransferDialog};
 /** A browser opens its share sheet only shortly after a tap. */
 const mayOpenShareSheet = () => isVokNativeAvailable() || (navigator.userActivation?.isActive ?? true);
 
-const loadTransfer = () => import('./optical/ResultTransferDialog.tsx');
+const loadTransfer = library(() => import('./optical/ResultTransferDialog.tsx'));
 
 /**
  * The QR encoder is no part of a page's own script, and the press that needs it often comes where there is no network:
@@ -59,8 +62,9 @@ export function useOutputActions(output: FileOutput | undefined, name: string | 
         result ??= await prepare?.();
         if (!result || signal.aborted) return;
         await actions[action]({blob: result.blob, filename: name ?? proposedFileName(result.filename)});
-      } catch {
-        const text = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
+      } catch (failure) {
+        const ownText = action === 'save' ? texts.panel.saveFailed : texts.panel.shareFailed;
+        const text = errorCode(failure) === 'LIBRARY_FAILED' ? libraryTexts.library.failed : ownText;
         if (result) setStatus({blob: result.blob, text, error: true});
       }
     });

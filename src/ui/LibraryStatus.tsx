@@ -22,12 +22,11 @@ export function LibraryStatus({load: {library, hasFailed, retry}, isAwaited}: Pr
     <>
       <StatusLine busy>{isAwaited && !library && !hasFailed && texts.library.loading}</StatusLine>
       {hasFailed && (
-        <>
-          <ToolErrorNotice message={texts.library.failed} />
+        <ToolErrorNotice message={texts.library.failed}>
           <Button variant="secondary" onClick={tryAgain}>
             {texts.library.retry}
           </Button>
-        </>
+        </ToolErrorNotice>
       )}
     </>
   );

@@ -9,7 +9,7 @@ export type LibraryLoad<Library> = {
 
 /**
  * Fetches a heavy module once its page is on screen, so that the form is seen and takes typing before. `load` has to
- * stay the same function: `const loadEngine = () => import('./engine.ts')`. `LibraryStatus` tells the user.
+ * stay the same function: `const loadEngine = library(() => import('./engine.ts'))`. `LibraryStatus` tells the user.
  */
 export function useLibrary<Library>(load: () => Promise<Library>): LibraryLoad<Library> {
   const [loaded, setLoaded] = useState<{library: Library}>();

@@ -1,4 +1,5 @@
 /** The way to everything PDF. The library behind it weighs more than the rest of a page, so it comes when first needed. */
+import {library} from '../../lib/library.ts';
 
 export const PDF_TYPE = 'application/pdf';
 /** What a picker offers. Some systems know a PDF only by its name. */
@@ -11,4 +12,4 @@ export type PageRectangle = PageSize & {x: number; y: number};
 
 export const isPdfFile = ({type, name}: File) => type === PDF_TYPE || name.toLowerCase().endsWith('.pdf');
 
-export const loadPdfLibrary = () => import('./documents.ts');
+export const loadPdfLibrary = library(() => import('./documents.ts'));

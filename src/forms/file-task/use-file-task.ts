@@ -1,6 +1,7 @@
 /** The state of a tool that makes one file at a press: at work, done or failed, each with its sentence. */
 import {useState} from 'react';
 import {flushSync} from 'react-dom';
+import texts from '#texts/lib';
 import type {FileOutput} from '../../files/file-output.ts';
 import {errorCode} from '../../lib/error-code.ts';
 import {afterNextPaint} from '../../lib/yield-to-page.ts';
@@ -31,7 +32,8 @@ export function useFileTask<Output extends FileOutput = FileOutput>() {
       setState(done ? {kind: 'done', ...done} : {kind: 'idle'});
       return done?.output;
     } catch (failure) {
-      fail(wordFailure(errorCode(failure)));
+      const code = errorCode(failure);
+      fail(code === 'LIBRARY_FAILED' ? texts.library.failed : wordFailure(code));
     }
   }
 

@@ -26,6 +26,7 @@ export default {
     loading: 'Wird geladen…',
     failed: 'Ein Teil dieses Werkzeugs wurde nicht geladen. Versuchen Sie es erneut oder laden Sie die Seite neu.',
     retry: 'Erneut versuchen',
+    reload: 'Seite neu laden',
   },
   processedLocally: 'Vollständig in Ihrem Browser verarbeitet – keine Daten werden an einen Server gesendet',
   staysOnDevice: 'Vollständig in Ihrem Browser verarbeitet – Dateien verlassen nie Ihr Gerät',

@@ -25,6 +25,7 @@ const texts = {
     loading: 'Loading…',
     failed: 'Part of this tool didn’t load. Try again, or reload the page.',
     retry: 'Try again',
+    reload: 'Reload page',
   },
   processedLocally: 'Processed entirely in your browser — no data is sent to any server',
   staysOnDevice: 'Processed entirely in your browser — files never leave your device',

@@ -26,6 +26,7 @@ export default {
     loading: 'Cargando…',
     failed: 'No se ha cargado una parte de esta herramienta. Vuelve a intentarlo o recarga la página.',
     retry: 'Volver a intentar',
+    reload: 'Recargar la página',
   },
   processedLocally: 'Procesado completamente en tu navegador — no se envía ningún dato a un servidor',
   staysOnDevice: 'Procesado completamente en tu navegador — los archivos nunca abandonan tu dispositivo',

@@ -26,6 +26,7 @@ export default {
     loading: 'Chargement…',
     failed: 'Une partie de cet outil n’a pas pu être chargée. Réessayez ou rechargez la page.',
     retry: 'Réessayer',
+    reload: 'Recharger la page',
   },
   processedLocally: 'Traitement entièrement dans votre navigateur — aucune donnée n’est envoyée à un serveur',
   staysOnDevice: 'Traitement complet dans votre navigateur — les fichiers ne quittent jamais votre appareil',

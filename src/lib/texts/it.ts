@@ -26,6 +26,7 @@ export default {
     loading: 'Caricamento…',
     failed: 'Una parte di questo strumento non è stata caricata. Riprova o ricarica la pagina.',
     retry: 'Riprova',
+    reload: 'Ricarica la pagina',
   },
   processedLocally: 'Elaborato completamente nel vostro browser — nessun dato viene inviato a un server',
   staysOnDevice: 'Elaborato completamente nel tuo browser — i file non lasciano il dispositivo',

@@ -26,6 +26,7 @@ export default {
     loading: 'A carregar…',
     failed: 'Uma parte desta ferramenta não foi carregada. Tente novamente ou recarregue a página.',
     retry: 'Tentar novamente',
+    reload: 'Recarregar a página',
   },
   processedLocally: 'Processado inteiramente no seu navegador — nenhum dado é enviado a servidores',
   staysOnDevice: 'Processamento completo no seu navegador — os ficheiros nunca saem do seu dispositivo',

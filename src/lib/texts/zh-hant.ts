@@ -26,6 +26,7 @@ export default {
     loading: '載入中…',
     failed: '工具的部分內容未能載入，請再試一次或重新整理頁面。',
     retry: '再試一次',
+    reload: '重新整理頁面',
   },
   processedLocally: '純前端處理，資料不會上傳到伺服器',
   staysOnDevice: '純前端處理，資料不會上傳到伺服器',

@@ -26,6 +26,7 @@ export default {
     loading: '正在加载…',
     failed: '工具的部分内容未能加载，请重试或刷新页面。',
     retry: '重试',
+    reload: '刷新页面',
   },
   processedLocally: '纯前端处理，数据不会上传到服务器',
   staysOnDevice: '纯前端处理，数据不会上传到服务器',

@@ -2,11 +2,12 @@ import {useMemo, useState} from 'react';
 import texts from '#texts/tools/cn-convert';
 import {ToolResultCard} from '../../forms/ToolResultCard.tsx';
 import {ToolLiveHint, ToolModeSwitch, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {library} from '../../lib/library.ts';
 import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useLibrary} from '../../ui/use-library.ts';
 
-const loadConverters = () => import('./converters.ts');
+const loadConverters = library(() => import('./converters.ts'));
 
 const directions = [
   {key: 's2t', label: texts.s2t, prompt: texts.simplified, from: 'zh-CN', to: 'zh-Hant-TW'},

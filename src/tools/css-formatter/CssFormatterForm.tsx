@@ -5,11 +5,12 @@ import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import type {CodeMode, Formatter} from '../../forms/code-form/formatter.ts';
 import {useFormatter} from '../../forms/code-form/use-formatter.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {library} from '../../lib/library.ts';
 import {minifyCss} from './minify-css.ts';
 
 const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier/beautify-css.ts')> = {
   defaults: {mode: 'format'},
-  load: () => import('../../lib/beautifier/beautify-css.ts'),
+  load: library(() => import('../../lib/beautifier/beautify-css.ts')),
   format: (sheet, _options, {beautifyCss}) => beautifyCss(sheet),
   minify: minifyCss,
   blankInput: texts.blankInput,

@@ -1,5 +1,6 @@
 /** From two photos over their corners and the watermark to the finished PDF. */
 import type {ReactNode} from 'react';
+import libraryTexts from '#texts/lib';
 import texts from '#texts/tools/id-card-a4';
 import type {FileOutput} from '../../files/file-output.ts';
 import {Button} from '../../ui/Button.tsx';
@@ -76,7 +77,7 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
       </fieldset>
       {error && (
         <div ref={alert}>
-          <ToolErrorNotice message={texts[error.text]} />
+          <ToolErrorNotice message={error.text === 'loadError' ? libraryTexts.library.failed : texts[error.text]} />
         </div>
       )}
       <section ref={result} className={output ? 'result-card id-card-output' : 'sr-only'}>

@@ -5,7 +5,7 @@ import type {IdCardSide, Sides} from './side/side.ts';
 /** The front or the back. */
 export type Slot = 0 | 1;
 /** Named as its text is. */
-type Failure = 'readError' | 'pdfError' | 'needTwo';
+type Failure = 'readError' | 'pdfError' | 'needTwo' | 'loadError';
 
 export type EditorState = {
   sides: Sides;

@@ -1,6 +1,7 @@
 /** The editor's state with the work that takes time: loading photos and making the PDF. */
 import {useEffect, useReducer, useRef} from 'react';
 import {releaseCanvas} from '../../lib/canvas.ts';
+import {errorCode} from '../../lib/error-code.ts';
 import {afterNextPaint} from '../../lib/yield-to-page.ts';
 import {useLatestRun} from '../../ui/use-latest-run.ts';
 import {EMPTY_EDITOR, nextState, type Slot} from './editor-state.ts';
@@ -40,8 +41,8 @@ export function useIdCardEditor(initialFiles: readonly File[] | undefined) {
     try {
       await afterNextPaint(); // composing holds the page
       dispatch({kind: 'exported', output: {blob: await exportIdCardPdf(state.sides, state.mark), filename: FILENAME}});
-    } catch {
-      dispatch({kind: 'failed', text: 'pdfError'});
+    } catch (failure) {
+      dispatch({kind: 'failed', text: errorCode(failure) === 'LIBRARY_FAILED' ? 'loadError' : 'pdfError'});
     }
   }
 

@@ -4,7 +4,6 @@ import {useEffect, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../ui/Button.tsx';
 import {useDoubleTapGuard} from '../../ui/double-tap.ts';
-import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {onDemand} from '../../ui/on-demand.tsx';
 
 export const followOnTools = {
@@ -40,11 +39,7 @@ export function FollowOnView({view, preparedFile, onBack}: Props) {
       <h2 ref={heading} tabIndex={-1}>
         {texts[view]}
       </h2>
-      <Tool
-        preparedFile={preparedFile}
-        waiting={<span className="spinner" aria-hidden="true" />}
-        failure={<ToolErrorNotice message={texts.followOnFailed} />}
-      />
+      <Tool preparedFile={preparedFile} waiting={<span className="spinner" aria-hidden="true" />} />
     </div>
   );
 }

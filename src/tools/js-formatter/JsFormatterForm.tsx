@@ -7,6 +7,7 @@ import {useFormatter} from '../../forms/code-form/use-formatter.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {compactCode} from '../../lib/compact/compact-code.ts';
 import {fillText} from '../../lib/fill-text.ts';
+import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import './js-formatter.css';
 
@@ -19,7 +20,7 @@ type Options = {mode: CodeMode; language: (typeof languages)[number]};
 
 const formatter: Formatter<Options, typeof import('./beautify.ts')> = {
   defaults: {mode: 'format', language: languages[0]},
-  load: () => import('./beautify.ts'),
+  load: library(() => import('./beautify.ts')),
   format: (code, {language}, {beautify}) => beautify(code, language.key),
   minify: (code, {language}) => compactCode(code, language.key),
   blankInput: texts.blankInput,

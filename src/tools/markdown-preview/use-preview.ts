@@ -1,8 +1,9 @@
 import {useMemo} from 'react';
 import texts from '#texts/tools/markdown-preview';
+import {library} from '../../lib/library.ts';
 import {useLibrary} from '../../ui/use-library.ts';
 
-const loadRenderer = () => import('./render-markdown.ts');
+const loadRenderer = library(() => import('./render-markdown.ts'));
 
 /** The HTML of a text, made in the update that changes the text and in no other. */
 export function usePreview(markdown: string) {

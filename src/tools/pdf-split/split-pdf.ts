@@ -3,12 +3,15 @@ import {fileBaseName} from '../../files/file-names.ts';
 import {bytesToBlob} from '../../files/file-output.ts';
 import {MAX_PDF_PAGES} from '../../files/file-sizes.ts';
 import {loadPdfLibrary} from '../../files/pdf/pdf.ts';
+import {library} from '../../lib/library.ts';
 import {yieldToPage} from '../../lib/yield-to-page.ts';
 import {type Part, splitPartLabel} from './page-ranges.ts';
 
 export const ZIP_TYPE = 'application/zip';
 /** Writing a small part never pauses by itself, and two hundred of them would hold the page. */
 const PARTS_PER_PAUSE = 4;
+
+const loadZipWriter = library(() => import('./zip.ts'));
 
 const nameAfter = ({name}: File, suffix: string) => fileBaseName(name, suffix) + suffix;
 
@@ -24,7 +27,7 @@ export async function countPages(file: File) {
 
 /** One PDF for each part, in a ZIP archive. A part that is asked for twice is in it once. */
 export async function buildSplitArchive(file: File, parts: readonly Part[]) {
-  const [{createPdf, readPdf, separatePages}, {writeZip}] = await Promise.all([loadPdfLibrary(), import('./zip.ts')]);
+  const [{createPdf, readPdf, separatePages}, {writeZip}] = await Promise.all([loadPdfLibrary(), loadZipWriter()]);
   const source = await readPdf(file);
   await separatePages(source);
 

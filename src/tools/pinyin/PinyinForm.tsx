@@ -2,6 +2,7 @@ import {useMemo, useState} from 'react';
 import texts from '#texts/tools/pinyin';
 import {ToolResultCard} from '../../forms/ToolResultCard.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {FieldGroup} from '../../ui/fields.tsx';
 import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
@@ -10,7 +11,7 @@ import {useLibrary} from '../../ui/use-library.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import type {PinyinFormat} from './pinyin.ts';
 
-const loadPinyin = () => import('./pinyin.ts');
+const loadPinyin = library(() => import('./pinyin.ts'));
 
 const PINYIN = 'zh-Latn-pinyin';
 

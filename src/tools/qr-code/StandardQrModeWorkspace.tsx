@@ -2,7 +2,6 @@
 import {Flame, QrCode} from 'lucide-react';
 import {type KeyboardEvent, useState} from 'react';
 import texts from '#texts/tools/qr-code';
-import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {onDemand} from '../../ui/on-demand.tsx';
 import './qr-code.css';
 
@@ -16,10 +15,7 @@ const tabs = [
   {mode: 'vok', Icon: Flame},
 ] as const;
 
-const standIns = (mode: Mode) => ({
-  waiting: <p className="local-note">{texts[mode].loading}</p>,
-  failure: <ToolErrorNotice message={texts.loadingFailed} />,
-});
+const waiting = (mode: Mode) => <p className="local-note">{texts[mode].loading}</p>;
 
 export function StandardQrModeWorkspace() {
   const [mode, setMode] = useState<Mode>('plain');
@@ -32,12 +28,12 @@ export function StandardQrModeWorkspace() {
         </p>
       </div>
       <div id="qr-panel-plain" role="tabpanel" aria-labelledby="qr-mode-plain" hidden={mode !== 'plain'}>
-        <QrCodeForm {...standIns('plain')} />
+        <QrCodeForm waiting={waiting('plain')} />
       </div>
       {/* Removed rather than hidden: that ends its camera and drops an opened message. */}
       {mode === 'vok' && (
         <div id="qr-panel-vok" role="tabpanel" aria-labelledby="qr-mode-vok">
-          <VokQrForm {...standIns('vok')} />
+          <VokQrForm waiting={waiting('vok')} />
         </div>
       )}
     </section>

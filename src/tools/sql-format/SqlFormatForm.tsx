@@ -5,13 +5,14 @@ import type {Formatter} from '../../forms/code-form/formatter.ts';
 import {useFormatter} from '../../forms/code-form/use-formatter.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {compactCode} from '../../lib/compact/compact-code.ts';
+import {library} from '../../lib/library.ts';
 import {edition} from './edition.ts';
 import {SqlOptionFields} from './SqlOptionFields.tsx';
 import type {SqlOptions} from './sql-options.ts';
 
 const formatter: Formatter<SqlOptions, typeof import('./format-sql.ts')> = {
   defaults: {mode: 'format', dialect: edition.dialects[0]!.key, indent: 2, uppercaseKeywords: true},
-  load: () => import('./format-sql.ts'),
+  load: library(() => import('./format-sql.ts')),
   format: (query, options, {formatSql}) => formatSql(query, options),
   minify: (query, {dialect}) => compactCode(query, dialect),
   blankInput: texts.blankInput,

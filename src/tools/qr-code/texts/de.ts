@@ -19,7 +19,6 @@ export default {
     hint: 'Vok-QR-Nachrichten sind Ende-zu-Ende-verschlüsselt. Nur das Gerät, das den Empfangs-QR erstellt hat, kann eine QR-Nachricht einmal öffnen. Das Wechseln der Modus versteckt sensible Inhalte und beendet die Kamera.',
     loading: 'Vok-Verschlüsselung wird geladen…',
   },
-  loadingFailed: 'Ein Teil dieses Werkzeugs wurde nicht geladen. Laden Sie die Seite neu.',
   form: {
     label: 'Text oder URL',
     size: 'Größe',

@@ -17,7 +17,6 @@ const texts = {
     hint: 'Vok QR messages are end-to-end encrypted. Only the device that created the inbox code can open a message, and only once. Switching modes hides sensitive content and stops the camera.',
     loading: 'Loading Vok encryption…',
   },
-  loadingFailed: 'Part of this tool didn’t load. Reload the page to try again.',
   form: {
     label: 'Text or URL',
     size: 'Size',

@@ -19,7 +19,6 @@ export default {
     hint: 'Los mensajes Vok QR están cifrados de punta a punta. Solo el dispositivo que creó el QR de recepción puede abrir un mensaje QR, una sola vez. Cambiar el modo oculta contenido sensible y detiene la cámara.',
     loading: 'Cargando el cifrado de Vok…',
   },
-  loadingFailed: 'No se ha cargado una parte de esta herramienta. Recarga la página para volver a intentarlo.',
   form: {
     label: 'Texto o URL',
     size: 'Tamaño',

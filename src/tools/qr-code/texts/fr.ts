@@ -19,7 +19,6 @@ export default {
     hint: 'Les messages Vok QR sont chiffrés de bout en bout. Seul le dispositif qui a créé le QR de réception peut ouvrir un message QR, une seule fois. Changer de mode cache le contenu sensible et arrête la caméra.',
     loading: 'Chargement du chiffrement Vok…',
   },
-  loadingFailed: 'Une partie de cet outil n’a pas pu être chargée. Rechargez la page pour réessayer.',
   form: {
     label: 'Texte ou URL',
     size: 'Taille',

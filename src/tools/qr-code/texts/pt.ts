@@ -19,7 +19,6 @@ export default {
     hint: 'As mensagens Vok QR são encriptadas de ponta a ponta. Apenas o dispositivo que criou o QR de receção pode abrir uma mensagem QR, uma única vez. Alterar o modo oculta o conteúdo sensível e desativa a câmara.',
     loading: 'A carregar a cifra Vok…',
   },
-  loadingFailed: 'Uma parte desta ferramenta não foi carregada. Recarregue a página para tentar novamente.',
   form: {
     label: 'Texto ou URL',
     size: 'Tamanho',

@@ -18,7 +18,6 @@ export default {
     hint: 'Vok二維碼採用端到端加密，只有生成收件碼的裝置可以拆封一次。切換模式會隱藏敏感內容並停止相機。',
     loading: '正在載入Vok加密功能…',
   },
-  loadingFailed: '工具的部分內容未能載入，請重新整理頁面後再試。',
   form: {
     label: '文字或 URL',
     size: '大小',

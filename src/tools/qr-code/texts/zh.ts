@@ -18,7 +18,6 @@ export default {
     hint: 'Vok二维码采用端到端加密，只有生成收件码的设备可以拆封一次。切换模式会隐藏敏感内容并关闭相机。',
     loading: '正在加载Vok加密功能…',
   },
-  loadingFailed: '工具的部分内容未能加载，请刷新页面后重试。',
   form: {
     label: '文本或网址',
     size: '尺寸',
