@@ -3,7 +3,7 @@ import {readFile} from 'node:fs/promises';
 import react from '@vitejs/plugin-react';
 import {loadEnv, normalizePath, type Plugin} from 'vite';
 import {defineConfig} from 'vitest/config';
-import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './scripts/site-root.ts';
+import {NEXT_SITE, OCR_WORKER, packagedRootFiles, readPackagedFile} from './scripts/site-root.ts';
 
 const locale = loadEnv('', import.meta.dirname, 'APP_').APP_LOCALE || 'en';
 
@@ -94,7 +94,7 @@ export default defineConfig({
   plugins: [react(), livePages(), repeatableImports()],
   resolve: {alias: [{find: /^#texts\/(.+)$/, replacement: `${import.meta.dirname}/src/$1/texts/${locale}.ts`}]},
   build: {
-    outDir: `dist/${locale}`,
+    outDir: `${NEXT_SITE}/${locale}`,
     emptyOutDir: true,
     manifest: true,
     assetsInlineLimit: 0,

@@ -264,14 +264,14 @@ test('the scan finds what is private under a watermark, and applying covers all 
 test('a scan that can’t start says so, and a cancelled one ends its worker', async ({page, context}) => {
   await openWith(page, 200, 100);
   for (const file of ['privacy-ocr/worker.js', 'privacy-ocr/engine.wasm', 'privacy-ocr/eng.traineddata']) {
-    await context.route(`**/${file}`, (route) => route.fulfill({contentType: 'text/javascript', body: 'throw 1'}), {
+    await context.route(`**/${file}?*`, (route) => route.fulfill({contentType: 'text/javascript', body: 'throw 1'}), {
       times: 1,
     });
     await button(page, 'Find sensitive details').press('Enter');
     await page.getByRole('alert').filter({hasText: 'The local scan failed.'}).waitFor();
   }
 
-  await context.route('**/eng.traineddata', () => {});
+  await context.route('**/eng.traineddata?*', () => {});
   await button(page, 'Find sensitive details').press('Enter');
   await expect.poll(() => page.workers()).toHaveLength(1);
   await button(page, 'Cancel scan').press('Enter');

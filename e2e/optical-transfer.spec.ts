@@ -145,9 +145,9 @@ cameraTest.describe('receiving', HEAVY, () => {
       await camera.record(asSeenAt(fps, await watchCodes(page, 54)), {fps, ...shot});
       await buttonWith(page, 'End transfer').click();
 
-      const reader = page.context().waitForEvent('request', (request) => request.url().endsWith('.wasm'));
+      const reader = page.context().waitForEvent('request', (request) => request.url().includes('.wasm'));
       await buttonWith(page, 'Receive a file').click();
-      expect((await reader).url()).toBe(`${baseURL}/zxing_reader.wasm`);
+      expect((await reader).url()).toMatch(new RegExp(`^${baseURL}/zxing_reader\\.wasm\\?`));
       await expect(heading(page, 'File verification complete')).toBeFocused(ARRIVAL);
       expect(await camera.isOn(page)).toBe(false);
       await expect.poll(() => page.workers()).toEqual([]);
@@ -267,7 +267,7 @@ cameraTest.describe('receiving', HEAVY, () => {
   cameraTest('a reader that does not load is reported', async ({page, camera, expectFault}) => {
     expectFault(/console error: .*(\.wasm|optical-qr-worker)/);
     await camera.record((await framesOf(9000, [0])).map(codeOf), {fps: 10});
-    await page.context().route('**/*.wasm', (route) => route.fulfill({status: 404}));
+    await page.context().route('**/*.wasm*', (route) => route.fulfill({status: 404}));
     await openRole(page, 'receive');
     await expect(page.getByRole('alert')).toContainText('The high-speed QR decoder failed to load.', ARRIVAL);
   });

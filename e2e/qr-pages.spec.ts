@@ -76,7 +76,7 @@ test('a picture without a code is told from a refused file and from a reader tha
   }
 
   expectFault(/wasm|ArrayBuffer instantiation/i);
-  await context.route('**/*.wasm', (route) => route.abort());
+  await context.route('**/*.wasm*', (route) => route.abort());
   await pick(page, code);
   await expect(page.getByAltText(reader.preview)).toBeVisible();
   await expect(page.getByRole('alert')).toHaveText(reader.errors.unreadable);

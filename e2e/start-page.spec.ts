@@ -1,6 +1,9 @@
+import {startPage} from '../scripts/start-page.ts';
 import {expect, test} from './support/test.ts';
 
 type Start = {
+  /** The site's languages, where it hasn't all ten. */
+  built?: string[];
   /** The language chosen in the settings, and the device's language at the last start. */
   chosen?: string;
   last?: string;
@@ -32,6 +35,8 @@ const starts: Start[] = [
   },
   {address: '/?shared-images=1', browser: ['it'], opens: '/it/index.html'},
   {storageFails: true, global: 'de', browser: ['en'], opens: '/de/index.html'},
+  {built: ['de', 'fr'], chosen: 'ja', browser: ['zh-TW', 'fr'], opens: '/fr/index.html'},
+  {built: ['de', 'fr'], browser: ['en'], opens: '/de/index.html'},
 ];
 
 for (const [index, start] of starts.entries()) {
@@ -51,6 +56,10 @@ for (const [index, start] of starts.entries()) {
         });
       }
     }, start);
+    if (start.built) {
+      const body = await startPage(start.built);
+      await page.route(`${baseURL}/`, (route) => route.fulfill({contentType: 'text/html', body}));
+    }
     await page.goto('about:blank');
     await page.goto(start.address ?? '/');
     await expect(page).toHaveURL(baseURL + start.opens);

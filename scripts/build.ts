@@ -1,23 +1,72 @@
-/** Builds the site into dist/: all ten languages, or those named as arguments. Each is built by a process of its own. */
+/**
+ * Builds the site: all ten languages, or those named as arguments. Each is built by a process of its own.
+ * The last build stays in dist/, and may be served from there, until the new one is whole.
+ */
 import {spawn} from 'node:child_process';
-import {cp, mkdir, readFile, rm, writeFile} from 'node:fs/promises';
-import {pathToFileURL} from 'node:url';
-import {build, type Manifest} from 'vite';
+import {createHash, type Hash} from 'node:crypto';
+import {cp, mkdir, readFile, rename, rm, writeFile} from 'node:fs/promises';
+import {dirname} from 'node:path';
+import {build} from 'vite';
 import {locales} from '../src/lib/locales.ts';
 import {collectLicenses} from './licenses.ts';
-import {OCR_WORKER, packagedRootFiles, readPackagedFile} from './site-root.ts';
+import {NEXT_SITE, OCR_WORKER, packagedRootFiles, readPackagedFile} from './site-root.ts';
+import {startPage} from './start-page.ts';
 
-const locale = process.env.APP_LOCALE;
-const wanted = process.argv.length > 2 ? process.argv.slice(2) : locales.map(({slug}) => slug);
-await (locale ? buildOne(locale) : buildAll([...wanted]));
+const known = locales.map(({slug}) => slug);
+const wanted = process.argv.length > 2 ? [...new Set(process.argv.slice(2))] : known;
+const unknown = wanted.filter((slug) => !known.includes(slug));
+if (unknown.length) {
+  console.error(`There is no language ${unknown.join(', ')}. The languages are ${known.join(', ')}.`);
+  process.exit(1);
+}
 
-async function buildAll(waiting: string[]) {
-  await rm('dist', {recursive: true, force: true});
-  await copySiteRoot();
+await rm(NEXT_SITE, {recursive: true, force: true});
+await buildLanguages(await writeSiteRoot());
+await rm('dist', {recursive: true, force: true});
+await rename(NEXT_SITE, 'dist');
+console.log(`Built ${wanted.join(', ')} in ${process.uptime().toFixed(1)} s`);
+
+/** What all languages share: start page, icon, OCR worker, large binary files, licences. Gives the build's settings. */
+async function writeSiteRoot() {
+  await cp('public', NEXT_SITE, {recursive: true});
+  await writeFile(`${NEXT_SITE}/index.html`, await startPage(wanted));
+  await writeFile(`${NEXT_SITE}/licenses.txt`, await collectLicenses());
+
+  // These files keep their names from release to release, so the scripts ask for them with their version.
+  const packaged = createHash('sha256');
+  for (const [address, file] of packagedRootFiles) {
+    const bytes = await readPackagedFile(file);
+    packaged.update(bytes);
+    await mkdir(dirname(NEXT_SITE + address), {recursive: true});
+    await writeFile(NEXT_SITE + address, bytes);
+  }
+  process.env.APP_PACKAGED_VERSION = versionOf(packaged);
+  await buildOcrWorker();
+  const worker = createHash('sha256').update(await readFile(NEXT_SITE + OCR_WORKER.address));
+  return {APP_OCR_WORKER_VERSION: versionOf(worker), APP_LOCALES: wanted.join()};
+}
+
+function versionOf(hash: Hash) {
+  return hash.digest('hex').slice(0, 8);
+}
+
+function buildOcrWorker() {
+  const output = {entryFileNames: OCR_WORKER.address.slice(1)};
+  return build({
+    configFile: false,
+    envPrefix: 'APP_',
+    publicDir: false,
+    logLevel: 'error', // it would warn of `fs` and `crypto`, which the engine asks for only under Node
+    build: {outDir: NEXT_SITE, emptyOutDir: false, rolldownOptions: {input: OCR_WORKER.source, output}},
+  });
+}
+
+async function buildLanguages(settings: Record<string, string>) {
+  const waiting = [...wanted];
   const worker = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const child = spawn(process.execPath, [...process.execArgv, 'scripts/build.ts'], {
-        env: {...process.env, APP_LOCALE: next},
+      const child = spawn(process.execPath, [...process.execArgv, 'scripts/build-language.ts'], {
+        env: {...process.env, ...settings, APP_LOCALE: next},
         stdio: 'inherit',
       });
       const code = await new Promise((done) => child.on('exit', done));
@@ -25,64 +74,4 @@ async function buildAll(waiting: string[]) {
     }
   };
   await Promise.all([worker(), worker(), worker(), worker()]);
-  console.log(`Built ${wanted.join(', ')} in ${process.uptime().toFixed(1)} s`);
-}
-
-/** What all languages share: the start page, the icon, the OCR worker, large binary files and the licences. */
-async function copySiteRoot() {
-  await cp('public', 'dist', {recursive: true});
-  await buildOcrWorker();
-  await writeFile('dist/licenses.txt', await collectLicenses());
-  for (const [address, file] of packagedRootFiles) await writeFile(`dist${address}`, await readPackagedFile(file));
-}
-
-function buildOcrWorker() {
-  const output = {entryFileNames: OCR_WORKER.address.slice(1)};
-  return build({
-    configFile: false,
-    publicDir: false,
-    logLevel: 'error', // it would warn of `fs` and `crypto`, which the engine asks for only under Node
-    build: {emptyOutDir: false, rolldownOptions: {input: OCR_WORKER.source, output}},
-  });
-}
-
-async function buildOne(locale: string) {
-  const out = `dist/${locale}`;
-  const server = `node_modules/.prerender/${locale}`;
-  await Promise.all([
-    build({logLevel: 'warn'}),
-    build({logLevel: 'warn', build: {ssr: 'src/app/prerender.tsx', outDir: server, manifest: false, minify: false}}),
-  ]);
-  const {render, routePaths, dataFiles}: typeof import('../src/app/prerender.tsx') = await import(
-    pathToFileURL(`${server}/prerender.js`).href
-  );
-  const template = await readFile(`${out}/index.html`, 'utf8');
-  const manifest: Manifest = JSON.parse(await readFile(`${out}/.vite/manifest.json`, 'utf8'));
-  const chunks = (key: string, seen = new Set<string>()) => {
-    if (!seen.has(key)) {
-      seen.add(key);
-      for (const next of manifest[key]?.imports ?? []) chunks(next, seen);
-    }
-    return seen;
-  };
-  const shared = chunks('index.html');
-  /** A page's own files start loading with the page, not after the scripts that name them. */
-  const ownFiles = (source: string) => {
-    const own = [...chunks(source)].filter((key) => !shared.has(key)).map((key) => manifest[key]);
-    return [
-      ...own
-        .flatMap((chunk) => chunk?.css ?? [])
-        .map((css) => `<link rel="stylesheet" crossorigin href="/${locale}/${css}">`),
-      ...own.map((chunk) => `<link rel="modulepreload" crossorigin href="/${locale}/${chunk?.file}">`),
-    ].join('');
-  };
-  for (const {path, source} of routePaths) {
-    const html = (await render(path)).fill(template).replace('</head>', () => `${ownFiles(source)}</head>`);
-    const folder = path === '/' ? out : out + path;
-    await mkdir(folder, {recursive: true});
-    await writeFile(`${folder}/index.html`, html);
-    if (path === '/404') await writeFile(`${out}/404.html`, html);
-  }
-  for (const [name, content] of dataFiles) await writeFile(`${out}/${name}`, content);
-  await Promise.all([server, `${out}/.vite`].map((folder) => rm(folder, {recursive: true})));
 }

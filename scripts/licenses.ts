@@ -8,7 +8,7 @@ type LockedPackage = {version: string; license?: string; dev?: boolean; devOptio
 
 const RULE = '='.repeat(80);
 
-/** Kept by hand: what is compiled into a package's WebAssembly, and has no file of its own there. */
+/** Kept by hand: the work inside a package, often compiled into its WebAssembly, that has no file of its own there. */
 const EMBEDDED_NOTICES = 'scripts/embedded-notices.txt';
 
 export async function collectLicenses() {
@@ -21,10 +21,12 @@ export async function collectLicenses() {
   return ['Quorvane contains the following work of others.', ...notices, embedded].join('\n\n');
 }
 
+/** Work that a package has taken over lies in folders of its own, with their notices. */
 async function noticeOf(folder: string, {version, license}: LockedPackage) {
-  const files = (await readdir(folder, {withFileTypes: true})).filter(
-    (file) => file.isFile() && /licen[cs]e|notice/i.test(file.name),
-  );
-  const texts = await Promise.all(files.map(async ({name}) => (await readFile(`${folder}/${name}`, 'utf8')).trim()));
+  const files = (await readdir(folder, {recursive: true, withFileTypes: true}))
+    .filter((file) => file.isFile() && /licen[cs]e|notice/i.test(file.name))
+    .map(({parentPath, name}) => `${parentPath}/${name}`)
+    .filter((path) => !path.slice(folder.length).includes('/node_modules/'));
+  const texts = await Promise.all(files.sort().map(async (path) => (await readFile(path, 'utf8')).trim()));
   return [`${RULE}\n${folder.split('node_modules/').at(-1)} ${version}: ${license}`, ...texts].join('\n\n');
 }

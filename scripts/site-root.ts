@@ -4,6 +4,9 @@ import {gunzipSync} from 'node:zlib';
 import {OCR_PATHS} from '../src/lib/ocr/recognition.ts';
 import {QR_READER_WASM_PATH} from '../src/lib/qr/reader-wasm.ts';
 
+/** Where a build grows. It becomes dist/ once it is whole. */
+export const NEXT_SITE = 'dist-next';
+
 export const packagedRootFiles = new Map([
   [QR_READER_WASM_PATH, 'node_modules/zxing-wasm/dist/reader/zxing_reader.wasm'],
   [OCR_PATHS.engine, 'node_modules/tesseract.js-core/tesseract-core-simd-lstm.wasm'],

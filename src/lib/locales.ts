@@ -25,6 +25,10 @@ const localeSlugs = new Set(locales.map(({slug}) => slug));
 
 export const isLocaleSlug = (slug: string) => localeSlugs.has(slug);
 
+/** Those that the site has: a build may be made of a few languages only. */
+const builtSlugs = import.meta.env?.APP_LOCALES?.split(',');
+export const builtLocales = locales.filter(({slug}) => !builtSlugs || builtSlugs.includes(slug));
+
 /** The language this build is made for. */
 export const buildLocale = import.meta.env?.APP_LOCALE || 'en';
 

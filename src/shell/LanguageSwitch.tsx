@@ -1,6 +1,6 @@
 import {ChevronDown, Languages} from 'lucide-react';
 import {isVokNativeAvailable} from '../files/native/vok-native.ts';
-import {isLocaleSlug, localeOf, locales, pageFile} from '../lib/locales.ts';
+import {builtLocales, isLocaleSlug, localeOf, pageFile} from '../lib/locales.ts';
 import {deviceStorage} from '../lib/storage.ts';
 import {useDeviceValue} from '../lib/use-device-value.ts';
 
@@ -26,7 +26,7 @@ export function LanguageSwitch({label}: {label: string}) {
       <strong>{label}</strong>
       <span className="field-select">
         <select value={current} onChange={(event) => changeLocale(current, event.target.value)}>
-          {locales.map(({slug, tag, name}) => (
+          {builtLocales.map(({slug, tag, name}) => (
             <option key={slug} value={slug} lang={tag}>
               {name}
             </option>

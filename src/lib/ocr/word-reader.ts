@@ -1,5 +1,6 @@
 /** The OCR engine with its English model. For workers only: the pages' content policy lets no WebAssembly run. */
 import createEngine, {type Engine} from 'tesseract.js-core/tesseract-core-simd-lstm.js';
+import {packagedFileAddress} from '../packaged-file.ts';
 import type {Pixels} from '../qr/reader.ts';
 import {OCR_PATHS} from './recognition.ts';
 import {readWordTable} from './word-table.ts';
@@ -42,7 +43,7 @@ export async function startWordReader() {
 }
 
 async function fetchBytes(path: string) {
-  const response = await fetch(path);
+  const response = await fetch(packagedFileAddress(path));
   if (!response.ok) throw new Error('MODEL');
   return new Uint8Array(await response.arrayBuffer());
 }

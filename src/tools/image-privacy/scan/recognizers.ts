@@ -29,9 +29,12 @@ const phoneRecognizer: Recognizer = {
   stop() {},
 };
 
+const workerVersion = import.meta.env.APP_OCR_WORKER_VERSION;
+const workerAddress = workerVersion ? `${OCR_PATHS.worker}?${workerVersion}` : OCR_PATHS.worker;
+
 /** Reading rejects with OCR when the worker fails, and at once when the signal fires. */
 function startOcrWorker(signal: AbortSignal): Recognizer {
-  const worker = new Worker(OCR_PATHS.worker, {type: 'module'});
+  const worker = new Worker(workerAddress, {type: 'module'});
   const ended = watchWorker(worker, 'OCR', signal);
 
   return {
