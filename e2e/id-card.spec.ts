@@ -145,7 +145,7 @@ test.describe('on a phone', () => {
     await visit(page, `${ADDRESS}index.html?shared-images=1`);
   };
 
-  test('two shared images become front and back, a finger moves a corner, and the camera is the system’s', async ({
+  test('two shared images become front and back, a finger drags or taps a corner into place, and the camera is the system’s', async ({
     page,
   }) => {
     const photos = [await makePicture(page, 'wide.png', 300, 200), await makePicture(page, 'tall.png', 200, 300)];
@@ -160,6 +160,17 @@ test.describe('on a phone', () => {
     await touch.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: [to]});
     await touch.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
     await expectCorners(page, [0, 0, 1, 0, 0.8, 0.6, 0, 1]);
+
+    const tap = async (across: number, down: number) => {
+      const {x, y} = await onScreen(page, across, down);
+      await page.touchscreen.tap(x, y);
+    };
+    await tap(0.4, 0.4); // a ring that was dragged doesn't wait for a tap
+    await expectCorners(page, [0, 0, 1, 0, 0.8, 0.6, 0, 1]);
+    await tap(0.8, 0.6);
+    await tap(0.7, 0.9);
+    await expectCorners(page, [0, 0, 1, 0, 0.7, 0.9, 0, 1]);
+    await expect(button(page, 'Bottom right')).toBeFocused();
 
     const chooser = await choose(page, 'Front · Camera', photos[1]!);
     expect(await chooser.getAttribute('capture')).toBe('environment');

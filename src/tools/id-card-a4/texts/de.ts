@@ -22,7 +22,8 @@ export default {
   shoot: 'Kamera',
   swap: 'Seiten tauschen',
   adjust: 'Ecken ausrichten',
-  guide: 'Ziehen Sie jeden Punkt auf eine Ecke des Ausweises. Mit den Pfeiltasten korrigieren Sie fein nach.',
+  guide:
+    'Ziehen Sie jeden Punkt auf eine Ecke des Ausweises, oder tippen Sie erst auf den Punkt und dann auf die Ecke. Mit den Pfeiltasten korrigieren Sie fein nach.',
   corners: ['Oben links', 'Oben rechts', 'Unten rechts', 'Unten links'],
   rotate: 'Rechts drehen',
   preview: 'A4-Druckvorschau',

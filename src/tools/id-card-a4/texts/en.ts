@@ -11,7 +11,8 @@ const idCardTexts = {
   shoot: 'Camera',
   swap: 'Swap sides',
   adjust: 'Align corners',
-  guide: 'Drag each dot onto a corner of the card. Use the arrow keys for fine adjustments.',
+  guide:
+    'Drag each dot onto a corner of the card, or tap the dot and then the corner. Use the arrow keys for fine adjustments.',
   corners: ['Top left', 'Top right', 'Bottom right', 'Bottom left'],
   rotate: 'Rotate right',
   preview: 'A4 print preview',

@@ -14,7 +14,8 @@ export default {
   shoot: 'Cámara',
   swap: 'Intercambiar',
   adjust: 'Alinear esquinas',
-  guide: 'Arrastra cada punto hasta una esquina del documento. Usa las teclas de flecha para afinar.',
+  guide:
+    'Arrastra cada punto hasta una esquina del documento, o toca el punto y luego la esquina. Usa las teclas de flecha para afinar.',
   corners: ['Arriba a la izquierda', 'Arriba a la derecha', 'Abajo a la derecha', 'Abajo a la izquierda'],
   rotate: 'Girar a la derecha',
   preview: 'Vista previa de impresión en A4',

@@ -14,7 +14,8 @@ export default {
   shoot: 'Caméra',
   swap: 'Inverser les faces',
   adjust: 'Aligner les coins',
-  guide: 'Faites glisser chaque point sur un coin de la carte. Affinez avec les touches fléchées.',
+  guide:
+    'Faites glisser chaque point sur un coin de la carte, ou touchez le point puis le coin. Affinez avec les touches fléchées.',
   corners: ['En haut à gauche', 'En haut à droite', 'En bas à droite', 'En bas à gauche'],
   rotate: 'Pivoter à droite',
   preview: 'Aperçu avant impression A4',

@@ -14,7 +14,8 @@ export default {
   shoot: 'Fotocamera',
   swap: 'Scambia i lati',
   adjust: 'Allinea gli angoli',
-  guide: 'Trascina ogni punto su un angolo del documento. Usa i tasti freccia per le regolazioni fini.',
+  guide:
+    'Trascina ogni punto su un angolo del documento, oppure tocca il punto e poi l’angolo. Usa i tasti freccia per le regolazioni fini.',
   corners: ['In alto a sinistra', 'In alto a destra', 'In basso a destra', 'In basso a sinistra'],
   rotate: 'Ruota a destra',
   preview: 'Anteprima di stampa A4',

@@ -14,7 +14,8 @@ export default {
   shoot: 'Câmara',
   swap: 'Trocar lados',
   adjust: 'Alinhar cantos',
-  guide: 'Arraste cada ponto para um canto do cartão. Use as teclas de seta para ajustes finos.',
+  guide:
+    'Arraste cada ponto para um canto do cartão ou toque no ponto e depois no canto. Use as teclas de seta para ajustes finos.',
   corners: ['Canto superior esquerdo', 'Canto superior direito', 'Canto inferior direito', 'Canto inferior esquerdo'],
   rotate: 'Rodar à direita',
   preview: 'Pré-visualização da folha A4',
