@@ -212,8 +212,8 @@ test('a token is taken apart, and its expiry is told', async ({page}) => {
   await page.getByRole('region', {name: 'Payload'}).getByRole('button').click();
   await expect.poll(() => readClipboard(page)).toBe('{\n  "exp": 1\n}');
   await decode(expiringAt(1e12));
-  await expect(page.getByText('Not expired')).toBeVisible();
-  await expect(page.getByText('The signature has not been verified.')).toBeVisible();
+  await expect(page.getByText('Not expired', {exact: true})).toBeVisible();
+  await expect(page.getByText('The signature has not been verified.', {exact: true})).toBeVisible();
   await decode('e30.e30');
   await expect(page.getByRole('alert')).toHaveText('Invalid JWT format');
 });

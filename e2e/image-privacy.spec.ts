@@ -152,7 +152,9 @@ test('a mouse drags a box at any zoom, and the keyboard makes the same', async (
   const dragged = await exportPng(page);
   expect(await findBlack(page, dragged.bytes)).toMatchObject({from: [600, 750], to: [700, 800]});
 
-  await button(page, 'Undo redaction (1)').click();
+  await button(page, 'Undo redaction (1)').press('Enter');
+  await expect(button(page, 'Redact')).toBeFocused();
+  await expect(page.locator('[data-speaker]')).toHaveText('Redacted areas: 0');
   await addByKeyboard(page, 600, 750, 101, 51);
   // Even on a canvas that the device has emptied meanwhile.
   await picture(page).evaluate((canvas: HTMLCanvasElement) => {
@@ -344,6 +346,7 @@ test('failures are told, an overtaken PNG is dropped, and leaving leaves nothing
     await expect(page.getByRole('alert')).toHaveText(message);
   }
   await button(page, 'Remove image 1').click();
+  await expect(button(page, 'Stitch & trim')).toBeFocused();
 
   const resume = await spy.hold('encoding', () => button(page, 'Generate PNG').click());
   await page.getByLabel('1. shot.png · Trim top (px)').fill('5');

@@ -78,6 +78,9 @@ test('a message is received once: past a wrong and an altered capsule, reloads a
   expect(await storedKeys(page)).toEqual([]);
 
   const reader = tabs[outcomes.indexOf(LONGEST)]!;
+  const opened = reader.getByRole('heading', {name: texts.opened.heading});
+  await expect(opened).toBeFocused();
+  await expect(opened).toHaveAccessibleDescription(LONGEST); // heard at once: there is no time to look for it
   await context.clock.fastForward(30_000);
   await expect(reader.getByRole('alert')).toHaveText(texts.notices.timeIsUp);
   await expect(reader.getByRole('heading', {name: 'This secret is finished'})).toBeFocused();

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {CopyButton} from '../ui/CopyButton.tsx';
 import {LiveResult} from '../ui/LiveResult.tsx';
 import {useCopy} from '../ui/use-copy.ts';
@@ -5,6 +6,7 @@ import {splitIntoBlocks} from './split-into-blocks.ts';
 import './tool-result-card.css';
 
 type Props = {
+  ref?: Ref<HTMLElement>;
   heading: string;
   output: string;
   /** Lines break only at blanks. For a text whose words are all short. */
@@ -13,15 +15,13 @@ type Props = {
   lang?: string;
   /** The button stops saying "copied" as soon as this changes. */
   copyKey?: string;
-  /** Screen readers read each new output aloud. */
-  isAnnounced?: boolean;
 };
 
 /** A text that a tool made, ready to be copied. Nothing is drawn for an empty one. */
-export function ToolResultCard({heading, output, keepsWordsWhole, lang, copyKey = 'result', isAnnounced}: Props) {
+export function ToolResultCard({ref, heading, output, keepsWordsWhole, lang, copyKey = 'result'}: Props) {
   const clipboard = useCopy();
   return (
-    <LiveResult className="result-card" isAnnounced={isAnnounced}>
+    <LiveResult ref={ref} className="result-card">
       {output && (
         <>
           <div className="result-heading">

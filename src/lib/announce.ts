@@ -9,15 +9,23 @@ export const speaker = {className: 'sr-only', 'aria-live': 'polite', 'data-speak
 const MODAL = ':is(dialog[open], [aria-modal="true"])';
 /** The same sentence again is only a change, and so only read, after the speaker has been empty for a moment. */
 const PAUSE_MS = 50;
+/** What stayed for longer would be read once more when a dialog closes, or be found where it means nothing. */
+const STAY_MS = 5000;
 
 const waiting = new Set<string>();
+let stay: ReturnType<typeof setTimeout>;
 
 export function announce(text: string) {
   if (waiting.size === 0) {
-    for (const element of document.querySelectorAll('[data-speaker]')) element.textContent = '';
+    fallSilent();
     setTimeout(speak, PAUSE_MS);
   }
   waiting.add(text);
+}
+
+function fallSilent() {
+  clearTimeout(stay);
+  for (const element of document.querySelectorAll('[data-speaker]')) element.textContent = '';
 }
 
 function speak() {
@@ -25,4 +33,5 @@ function speak() {
   const target = find(`${MODAL} [data-speaker]`) ?? find('[data-speaker]');
   if (target) target.textContent = [...waiting].join('\n');
   waiting.clear();
+  stay = setTimeout(fallSilent, STAY_MS);
 }

@@ -3,6 +3,7 @@ import {type MouseEvent, useId} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/forms/file-list';
 import {formatBytes, totalFileSize} from '../../files/file-sizes.ts';
+import {announce} from '../../lib/announce.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
 import {onFirstTap} from '../../ui/double-tap.ts';
@@ -53,6 +54,7 @@ function Row(props: Omit<Props, 'heading' | 'summary'> & {file: File; index: num
   const move = (step: -1 | 1) =>
     onPress((pressed) => {
       flushSync(() => list.move(index, step));
+      announce(`${index + step + 1}. ${file.name}`);
       // At either end the arrow that led there is disabled; the row's other one takes the focus.
       (pressed.disabled ? pressed.closest('li')!.querySelector<HTMLElement>(':enabled') : pressed)?.focus();
     });

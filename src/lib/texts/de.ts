@@ -17,6 +17,7 @@ export default {
     heading: 'Decodierte Ausgabe',
   },
   result: 'Ergebnis',
+  resultReady: 'Ergebnis liegt vor',
   escape: 'Maskieren',
   unescape: 'Demaskieren',
   escapedInput: 'Maskierte Eingabe',

@@ -16,6 +16,7 @@ const texts = {
     heading: 'Decoded output',
   },
   result: 'Result',
+  resultReady: 'Result ready',
   escape: 'Escape',
   unescape: 'Unescape',
   escapedInput: 'Escaped input',

@@ -17,6 +17,7 @@ export default {
     heading: 'Resultado decodificado',
   },
   result: 'Resultado',
+  resultReady: 'Resultado listo',
   escape: 'Escapar',
   unescape: 'Desescapar',
   escapedInput: 'Texto escapado',

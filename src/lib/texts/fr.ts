@@ -17,6 +17,7 @@ export default {
     heading: 'Résultat décodé',
   },
   result: 'Résultat',
+  resultReady: 'Résultat prêt',
   escape: 'Échapper',
   unescape: 'Déséchapper',
   escapedInput: 'Texte échappé',

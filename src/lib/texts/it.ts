@@ -17,6 +17,7 @@ export default {
     heading: 'Risultato decodificato',
   },
   result: 'Risultato',
+  resultReady: 'Risultato pronto',
   escape: 'Applica escape',
   unescape: 'Rimuovi escape',
   escapedInput: 'Testo con escape',

@@ -17,6 +17,7 @@ export default {
     heading: 'デコード結果',
   },
   result: '結果',
+  resultReady: '結果が表示されました',
   escape: 'エスケープ',
   unescape: 'アンエスケープ',
   escapedInput: 'エスケープされた文字列',

@@ -17,6 +17,7 @@ export default {
     heading: '디코딩 결과',
   },
   result: '결과',
+  resultReady: '결과가 표시되었습니다',
   escape: '이스케이프',
   unescape: '이스케이프 해제',
   escapedInput: '이스케이프된 문자열',

@@ -17,6 +17,7 @@ export default {
     heading: 'Resultado descodificado',
   },
   result: 'Resultado',
+  resultReady: 'Resultado pronto',
   escape: 'Aplicar escape',
   unescape: 'Remover escape',
   escapedInput: 'Texto com escape',

@@ -17,6 +17,7 @@ export default {
     heading: '解碼結果',
   },
   result: '結果',
+  resultReady: '已顯示結果',
   escape: '跳脫',
   unescape: '取消跳脫',
   escapedInput: '跳脫後的字串',

@@ -17,6 +17,7 @@ export default {
     heading: '解码结果',
   },
   result: '结果',
+  resultReady: '已显示结果',
   escape: '转义',
   unescape: '反转义',
   escapedInput: '转义后的字符串',

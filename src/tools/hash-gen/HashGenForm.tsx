@@ -4,8 +4,8 @@ import texts from '#texts/tools/hash-gen';
 import {CopyCards} from '../../forms/CopyCards.tsx';
 import {ToolLiveHint} from '../../forms/text-form/pieces.tsx';
 import {TextAreaField} from '../../ui/fields.tsx';
-import {LiveResult} from '../../ui/LiveResult.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useAnnouncement} from '../../ui/use-announcement.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {usePausedWork} from '../../ui/use-paused-work.ts';
 import {computeDigests} from './digests.ts';
@@ -19,6 +19,7 @@ function Form() {
   const [text, setText] = useState('');
   const digests = usePausedWork(text || undefined, digestsOrNone) ?? [];
   const cards = digests.map(({algorithm, hex}) => ({copyKey: hex, heading: algorithm, text: hex}));
+  useAnnouncement(cards.length > 0 ? words.resultReady : ''); // sums aren't for the ear
   return (
     <div className="tool-form">
       <TextAreaField
@@ -32,7 +33,11 @@ function Form() {
         onChange={setText}
       />
       <ToolLiveHint hint={texts.hint} onClear={text ? () => setText('') : undefined} />
-      <LiveResult className="result-stack digest-cards">{cards.length > 0 && <CopyCards cards={cards} />}</LiveResult>
+      {cards.length > 0 && (
+        <div className="result-stack digest-cards">
+          <CopyCards cards={cards} />
+        </div>
+      )}
       <LocalProcessingNote note={texts.note} />
     </div>
   );

@@ -4,6 +4,7 @@ import texts from '#texts/tools/json-to-ts';
 import {failureReason} from '../../forms/text-form/failure-reason.ts';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {type Conversion, nothing} from '../../forms/text-form/text-mode.ts';
+import {announce} from '../../lib/announce.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {CodeInput} from '../../ui/CodeInput.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
@@ -29,6 +30,11 @@ export function JsonToTsForm() {
     setJson(typed);
     setConversion(nothing);
   };
+  const run = () => {
+    const result = convert(json, rootName);
+    setConversion(result);
+    if (result.output) announce(words.resultReady);
+  };
   return (
     <div className="tool-form tool-form-wide json-to-ts">
       <Field id="root-name" label={texts.rootName}>
@@ -50,7 +56,7 @@ export function JsonToTsForm() {
             value={json}
             onChange={edit}
           />
-          <ToolActionRow label={texts.convert} onAction={() => setConversion(convert(json, rootName))} />
+          <ToolActionRow label={texts.convert} onAction={run} />
           {conversion.error && (
             <div ref={errorBox} className="json-to-ts-error">
               <ToolErrorNotice message={conversion.error} />

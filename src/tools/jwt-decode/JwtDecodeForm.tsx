@@ -1,6 +1,8 @@
 import {useState} from 'react';
+import words from '#texts/lib';
 import texts from '#texts/tools/jwt-decode';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
+import {announce} from '../../lib/announce.ts';
 import {CopyButton} from '../../ui/CopyButton.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
@@ -18,7 +20,12 @@ export function JwtDecodeForm() {
     setToken(typed);
     setOutcome(undefined);
   };
-  const decode = () => setOutcome(decodeJwt(token) ?? {error: token.trim() ? texts.invalid : texts.empty});
+  const decode = () => {
+    const jwt = decodeJwt(token);
+    setOutcome(jwt ?? {error: token.trim() ? texts.invalid : texts.empty});
+    if (jwt) announce(words.resultReady);
+    if (jwt?.expired !== undefined) announce(jwt.expired ? texts.expired : `${texts.unexpired}. ${texts.unverified}`);
+  };
   return (
     <div className="tool-form jwt-decode">
       <ToolTextInput

@@ -36,7 +36,7 @@ export function PinyinForm() {
     () => (isAsked && library ? library.toPinyinText(input, format) : ''),
     [isAsked, library, input, format],
   );
-  const resultBlock = useRevealed<HTMLDivElement>(result && input); // a change of format scrolls nothing
+  const resultBlock = useRevealed(result && input); // a change of format scrolls nothing
   const edit = (text: string) => {
     setInput(text);
     setIsAsked(false);
@@ -62,11 +62,7 @@ export function PinyinForm() {
       />
       <ToolActionRow label={texts.convert} onAction={() => setIsAsked(!!input.trim())} />
       <LibraryStatus load={load} isAwaited={isAsked} />
-      {result && (
-        <div ref={resultBlock}>
-          <ToolResultCard heading={texts.result} output={result} copyKey={result} lang={PINYIN} isAnnounced={false} />
-        </div>
-      )}
+      <ToolResultCard ref={resultBlock} heading={texts.result} output={result} copyKey={result} lang={PINYIN} />
       <LocalProcessingNote note={texts.privacy} />
     </div>
   );

@@ -8,6 +8,7 @@ import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
 import {FieldGroup, TextAreaField} from '../../ui/fields.tsx';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
+import {useAnnouncement} from '../../ui/use-announcement.ts';
 import {useCopy} from '../../ui/use-copy.ts';
 import {usePausedWork} from '../../ui/use-paused-work.ts';
 
@@ -25,6 +26,7 @@ export function QrCodeForm() {
   const [size, setSize] = useState(256);
   const request = useMemo(() => (text.trim() ? {text, size} : undefined), [text, size]);
   const outcome = usePausedWork(request, draw, PAUSE_MS);
+  useAnnouncement(outcome && outcome !== 'failed' ? texts.image : '');
   return (
     <div className="tool-form">
       <TextAreaField
@@ -63,7 +65,7 @@ function QrImage({output}: {output: QrImageOutput}) {
   const clipboard = useCopy();
   const width = Math.min(output.size, MAX_PREVIEW_WIDTH);
   return (
-    <div className="qr-image" aria-live="polite">
+    <div className="qr-image">
       <img src={output.url} alt={texts.image} width={width} height={width} />
       <FileOutputActions output={output} saveLabel={texts.save} shareLabel={texts.share} />
       <CopyButton text={output.text} copyKey="qr-text" clipboard={clipboard} label={texts.copy} small={false} />

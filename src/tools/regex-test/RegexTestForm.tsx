@@ -4,10 +4,12 @@ import texts from '#texts/tools/regex-test';
 import {CutNotice, useLimitedText} from '../../forms/text-form/limited-text.tsx';
 import {ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {errorCode} from '../../lib/error-code.ts';
+import {fillText} from '../../lib/fill-text.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {CodeInput} from '../../ui/CodeInput.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
+import {useAnnouncement} from '../../ui/use-announcement.ts';
 import {usePausedWork} from '../../ui/use-paused-work.ts';
 import {RegexMatches} from './RegexMatches.tsx';
 import type {RegexWorkerReply, RegexWorkerRequest} from './regex-worker-script.ts';
@@ -36,6 +38,7 @@ export function RegexTestForm() {
     [pattern.text, flags, sample.text],
   );
   const outcome = usePausedWork(request, search);
+  useAnnouncement(outcome ? summaryOf(outcome) : '');
   return (
     <div className="tool-form regex-test">
       <Field id="regex-pattern" label={texts.pattern}>
@@ -65,6 +68,11 @@ export function RegexTestForm() {
       <LocalProcessingNote note={words.staysOnDevice} />
     </div>
   );
+}
+
+function summaryOf(outcome: RegexWorkerReply) {
+  if ('error' in outcome) return outcome.error;
+  return outcome.matches.length ? fillText(texts.matches, {count: outcome.matches.length}) : texts.noMatch;
 }
 
 async function search({pattern, flags, text}: RegexWorkerRequest): Promise<RegexWorkerReply> {

@@ -2,11 +2,13 @@
 import {type MouseEvent, useId, useRef} from 'react';
 import {flushSync} from 'react-dom';
 import texts from '#texts/tools/image-privacy';
+import {announce} from '../../../lib/announce.ts';
 import {fillText} from '../../../lib/fill-text.ts';
 import {Button} from '../../../ui/Button.tsx';
 import {InputField} from '../../../ui/fields.tsx';
 import type {EditorSource} from '../picture/stitch-layout.ts';
 import {type Edit, type Editor, maxTrim, moveSource, removeSource, showEdge, trimSource} from './editor-state.ts';
+import {focusOpenTab} from './focus-open-tab.ts';
 
 export const ArrangePanel = ({state, edit}: Editor) => (
   <div className="privacy-panel">
@@ -67,12 +69,14 @@ function SourceEntry({source, index, count, edit}: EntryProps) {
   );
 }
 
-/** The list and the focus go with an image that moves, and on to its neighbour when it is removed. */
+/** The list, the focus and what is said go with an image that moves, and on to its neighbour when it is removed. */
 function follow(entry: HTMLElement, {currentTarget: pressed}: MouseEvent<HTMLButtonElement>, change: () => void) {
   const neighbour = entry.nextElementSibling ?? entry.previousElementSibling;
   flushSync(change);
   const shown = entry.isConnected ? entry : neighbour;
   const next = pressed.isConnected && !pressed.disabled ? pressed : shown?.querySelector<HTMLElement>('button:enabled');
-  next?.focus({preventScroll: true});
+  if (next) next.focus({preventScroll: true});
+  else focusOpenTab(); // the last image can be neither moved nor removed
+  announce(shown?.querySelector('strong')?.textContent ?? '');
   shown?.scrollIntoView({block: 'nearest'});
 }

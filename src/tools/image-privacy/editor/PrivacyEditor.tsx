@@ -1,17 +1,20 @@
 /** The working area: three panels over one picture, and the button that turns it into a file. */
 import {useEffect, useId, useLayoutEffect, useRef, useState} from 'react';
 import texts from '#texts/tools/image-privacy';
+import {fillText} from '../../../lib/fill-text.ts';
 import {Button} from '../../../ui/Button.tsx';
 import {ChoiceButtons} from '../../../ui/ChoiceButtons.tsx';
 import {InputField} from '../../../ui/fields.tsx';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {StatusLine} from '../../../ui/StatusLine.tsx';
+import {useAnnouncement} from '../../../ui/use-announcement.ts';
 import {useKeptFocus} from '../../../ui/use-kept-focus.ts';
 import {useRevealed} from '../../../ui/use-revealed.ts';
 import type {EditorSource} from '../picture/stitch-layout.ts';
 import {ArrangePanel} from './ArrangePanel.tsx';
 import {EditorPreview} from './EditorPreview.tsx';
 import {canExport, canReset, type Editor, isDrawn, openTab, patch, resetEdits, writeWatermark} from './editor-state.ts';
+import {focusOpenTab, handOnFocus} from './focus-open-tab.ts';
 import {RedactPanel} from './RedactPanel.tsx';
 import {useEditor} from './use-editor.ts';
 
@@ -30,12 +33,16 @@ const tabs = (['arrange', 'redact', 'watermark'] as const).map((key) => ({key, l
 export function PrivacyEditor({originals, onOutput}: Props) {
   const [canvas, setCanvas] = useState<HTMLCanvasElement | null>(null);
   const {state, edit} = useEditor(originals, canvas);
+  useAnnouncement(fillText(texts.redact.covered, {n: state.redactionGroups.length}));
   const Panel = panels[state.activeTab];
   useLayoutEffect(() => onOutput(state.output), [onOutput, state.output]);
 
   // On a phone the editor fills the screen. On a wide one it has no box of its own, and the page stays where it is.
   const section = useRef<HTMLElement>(null);
-  useEffect(() => void section.current!.scrollIntoView({block: 'start'}), []);
+  useEffect(() => {
+    section.current!.scrollIntoView({block: 'start'});
+    if (document.activeElement?.closest('.file-picker')) focusOpenTab(); // the picker may be out of sight now
+  }, []);
 
   return (
     <section ref={section} className="privacy-editor" aria-label={texts.editor.label}>
@@ -82,7 +89,7 @@ function ExportControls({state, edit}: Editor) {
         >
           {exportState === 'busy' ? texts.editor.generating : texts.editor.generate}
         </Button>
-        <Button variant="secondary" disabled={!canReset(state)} onClick={() => edit(resetEdits)}>
+        <Button variant="secondary" disabled={!canReset(state)} onClick={handOnFocus(() => edit(resetEdits))}>
           {texts.editor.reset}
         </Button>
       </div>

@@ -6,6 +6,7 @@ import {Disclosure} from '../../../ui/Disclosure.tsx';
 import {selectedOnPress} from '../../../ui/selected-on-press.ts';
 import type {StitchLayout} from '../picture/stitch-layout.ts';
 import {addArea, type Editor, isDetecting, patch, undoRedaction} from './editor-state.ts';
+import {handOnFocus} from './focus-open-tab.ts';
 import {ScanControls} from './ScanControls.tsx';
 
 export function RedactPanel({state, edit}: Editor) {
@@ -23,12 +24,12 @@ export function RedactPanel({state, edit}: Editor) {
           variant="secondary"
           small
           disabled={count === 0 || isDetecting(state)}
-          onClick={() => edit(undoRedaction)}
+          onClick={handOnFocus(() => edit(undoRedaction))}
         >
           {count > 0 ? `${undo} (${count})` : undo}
         </Button>
         {firstCorner && (
-          <Button variant="secondary" small onClick={() => edit(patch({firstCorner: undefined}))}>
+          <Button variant="secondary" small onClick={handOnFocus(() => edit(patch({firstCorner: undefined})))}>
             {cancelCorner}
           </Button>
         )}

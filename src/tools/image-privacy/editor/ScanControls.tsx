@@ -6,6 +6,7 @@ import {Button} from '../../../ui/Button.tsx';
 import {onFirstTap} from '../../../ui/double-tap.ts';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {StatusLine} from '../../../ui/StatusLine.tsx';
+import {useAnnouncement} from '../../../ui/use-announcement.ts';
 import {
   applySuggestions,
   closeDetection,
@@ -45,6 +46,8 @@ export function ScanControls({state, edit}: Editor) {
 }
 
 function Review({state, edit, candidates}: Editor & {candidates: readonly Suggestion[]}) {
+  const last = candidates.at(-1);
+  useAnnouncement(last ? `${candidates.length}. ${texts.kinds[last.kind]}` : ''); // one drawn meanwhile
   const selectedCount = candidates.filter(({selected}) => selected).length;
   return (
     <>

@@ -51,6 +51,7 @@ export default {
     bottom: 'Unten kürzen (px)',
   },
   redact: {
+    covered: 'Geschwärzte Bereiche: {n}',
     hint: 'Zwei Ecken diagonal antippen oder mit der Maus ziehen.',
     secondCorner: 'Erste Ecke gesetzt. Jetzt die Ecke gegenüber antippen.',
     undo: 'Rückgängig',

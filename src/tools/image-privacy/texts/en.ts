@@ -47,6 +47,7 @@ const texts = {
     bottom: 'Trim bottom (px)',
   },
   redact: {
+    covered: 'Redacted areas: {n}',
     hint: 'Tap two opposite corners or drag with a mouse to cover an area.',
     secondCorner: 'First corner set. Tap the opposite corner to finish.',
     undo: 'Undo redaction',

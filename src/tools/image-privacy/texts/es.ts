@@ -49,6 +49,7 @@ export default {
     bottom: 'Recortar abajo (px)',
   },
   redact: {
+    covered: 'Zonas ocultas: {n}',
     hint: 'Toca dos esquinas opuestas o arrastra con el ratón.',
     secondCorner: 'Primera esquina fijada. Toca la opuesta para terminar.',
     undo: 'Deshacer',

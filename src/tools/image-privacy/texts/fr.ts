@@ -50,6 +50,7 @@ export default {
     bottom: 'Rogner en bas (px)',
   },
   redact: {
+    covered: 'Zones masquées : {n}',
     hint: 'Touchez deux coins opposés ou tracez la zone à la souris.',
     secondCorner: 'Premier coin placé. Touchez le coin opposé pour finir.',
     undo: 'Retirer le dernier',

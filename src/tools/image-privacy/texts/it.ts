@@ -49,6 +49,7 @@ export default {
     bottom: 'Ritaglia in basso (px)',
   },
   redact: {
+    covered: 'Aree oscurate: {n}',
     hint: 'Tocca due angoli opposti o trascina con il mouse.',
     secondCorner: 'Primo angolo fissato. Tocca quello opposto per finire.',
     undo: 'Annulla ultimo',

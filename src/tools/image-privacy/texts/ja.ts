@@ -50,6 +50,7 @@ export default {
     bottom: '下をカット（px）',
   },
   redact: {
+    covered: '墨消しした範囲：{n}か所',
     hint: '隠す範囲の対角2点をタップするか、マウスでドラッグ。',
     secondCorner: '1点目を指定しました。対角をタップしてください。',
     undo: '元に戻す',

@@ -50,6 +50,7 @@ export default {
     bottom: '아래쪽 자르기 (px)',
   },
   redact: {
+    covered: '가린 영역: {n}개',
     hint: '가릴 영역의 대각선 두 모서리를 탭하거나 마우스로 드래그하세요.',
     secondCorner: '첫 모서리를 지정했습니다. 반대쪽 모서리를 탭하세요.',
     undo: '가리기 취소',

@@ -49,6 +49,7 @@ export default {
     bottom: 'Recortar em baixo (px)',
   },
   redact: {
+    covered: 'Áreas ocultas: {n}',
     hint: 'Toque em dois cantos opostos ou arraste com o rato.',
     secondCorner: 'Primeiro canto definido. Toque no canto oposto.',
     undo: 'Anular',

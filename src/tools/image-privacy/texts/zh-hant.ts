@@ -49,6 +49,7 @@ export default {
     bottom: '裁掉底部 (px)',
   },
   redact: {
+    covered: '已遮蔽區域：{n}',
     hint: '點選遮蔽範圍的兩個對角，或用滑鼠拖曳出矩形。',
     secondCorner: '已選第一個角。點選對角即可完成遮蔽。',
     undo: '復原遮蔽',

@@ -49,6 +49,7 @@ export default {
     bottom: '裁去底部 (px)',
   },
   redact: {
+    covered: '已遮挡区域：{n}',
     hint: '点选遮挡区域的两个对角，或用鼠标拖出矩形。',
     secondCorner: '已选第一个角。点选对角完成遮挡。',
     undo: '撤销遮挡',

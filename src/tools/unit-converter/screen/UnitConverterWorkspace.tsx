@@ -1,8 +1,10 @@
 import {ArrowLeftRight, Calculator, Search} from 'lucide-react';
 import {useLayoutEffect, useState} from 'react';
 import texts from '#texts/tools/unit-converter';
+import {fillText} from '../../../lib/fill-text.ts';
 import {ChoiceButtons} from '../../../ui/ChoiceButtons.tsx';
 import {LocalProcessingNote} from '../../../ui/notices.tsx';
+import {useAnnouncement} from '../../../ui/use-announcement.ts';
 import {CalculatorPanel} from './CalculatorPanel.tsx';
 import {ConverterNavigation} from './ConverterNavigation.tsx';
 import {type ConverterChange, chooseTopic, switchMode} from './converter-state.ts';
@@ -42,6 +44,10 @@ export function UnitConverterWorkspace({initialQuery}: {initialQuery: ConverterH
   const hash = formatConverterHash(state);
   useLayoutEffect(() => (hashSyncEnabled ? writeConverterHash(hash) : undefined), [hashSyncEnabled, hash]);
 
+  const entries = listEntries(state, search);
+  const found = entries.length ? fillText(texts.found, {n: entries.length}) : texts.noMatch;
+  useAnnouncement(search.trim() && found);
+
   const edit = (change: ConverterChange) => {
     setState((state) => ({...state, ...change}));
     setHashSyncEnabled(true);
@@ -76,7 +82,7 @@ export function UnitConverterWorkspace({initialQuery}: {initialQuery: ConverterH
         onPress={(topic) => open(chooseTopic(state, topic))}
       />
       <ConverterNavigation
-        entries={listEntries(state, search)}
+        entries={entries}
         currentKey={currentKey(state)}
         isSearching={search !== ''}
         onChoose={(entry) => open(entry.select())}

@@ -15,6 +15,7 @@ export default {
   topics: 'Themenkategorien',
   convertTag: 'Umwandeln',
   calculateTag: 'Berechnen',
+  found: 'Ergebnisse: {n}',
   noMatch: 'Keine Treffer. Probieren Sie ein Einheitssymbol oder eine kürzere Suchbegriff.',
   choose: 'Einen Umrechner oder Rechner auswählen',
   chooseResult: 'Ein Suchergebnis auswählen',

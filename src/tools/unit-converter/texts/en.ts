@@ -13,6 +13,7 @@ const texts = {
   topics: 'Subject categories',
   convertTag: 'Convert',
   calculateTag: 'Calculate',
+  found: 'Results: {n}',
   noMatch: 'No matches. Try a unit symbol or a shorter search term.',
   choose: 'Choose a converter or calculator',
   chooseResult: 'Choose a search result',

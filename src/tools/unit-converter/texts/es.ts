@@ -21,6 +21,7 @@ export default {
   topics: 'Categorías temáticas',
   convertTag: 'Convertir',
   calculateTag: 'Calcular',
+  found: 'Resultados: {n}',
   noMatch: 'No se encontraron coincidencias. Pruebe un símbolo de unidad o un término más corto.',
   choose: 'Elige un conversor o calculador',
   chooseResult: 'Elige un resultado de búsqueda',

@@ -21,6 +21,7 @@ export default {
   topics: 'Catégories thématiques',
   convertTag: 'Convertir',
   calculateTag: 'Calculer',
+  found: 'Résultats : {n}',
   noMatch: 'Aucun résultat. Essayez un symbole de unité ou un terme plus court.',
   choose: 'Sélectionner un convertisseur ou un calculateur',
   chooseResult: 'Sélectionner un résultat de recherche',

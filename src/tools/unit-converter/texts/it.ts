@@ -21,6 +21,7 @@ export default {
   topics: 'Categorie tematiche',
   convertTag: 'Converti',
   calculateTag: 'Calcola',
+  found: 'Risultati: {n}',
   noMatch: 'Nessun risultato. Prova un simbolo di unità o un termine più breve.',
   choose: 'Scegli un convertitore o calcolatrice',
   chooseResult: 'Scegli un risultato di ricerca',

@@ -14,6 +14,7 @@ export default {
   topics: '対象カテゴリ',
   convertTag: '変換',
   calculateTag: '計算',
+  found: '結果：{n}件',
   noMatch: '一致なし。単位記号または短い検索語を試してください。',
   choose: '変換または計算ツールを選択',
   chooseResult: '検索結果を選びます',

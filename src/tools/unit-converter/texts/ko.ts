@@ -14,6 +14,7 @@ export default {
   topics: '주제 카테고리',
   convertTag: '변환',
   calculateTag: '계산',
+  found: '결과: {n}개',
   noMatch: '결과 없음. 단위 기호나 더 짧은 검색어를 시도하세요.',
   choose: '변환기 또는 계산기 선택',
   chooseResult: '검색 결과 선택',

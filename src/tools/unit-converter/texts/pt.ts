@@ -21,6 +21,7 @@ export default {
   topics: 'Categorias temáticas',
   convertTag: 'Converter',
   calculateTag: 'Calcular',
+  found: 'Resultados: {n}',
   noMatch: 'Nenhum resultado encontrado. Tente um símbolo de unidade ou um termo mais curto.',
   choose: 'Escolha um conversor ou calculadora',
   chooseResult: 'Escolha um resultado da pesquisa',

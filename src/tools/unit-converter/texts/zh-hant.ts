@@ -14,6 +14,7 @@ export default {
   topics: '領域分類',
   convertTag: '轉換',
   calculateTag: '計算',
+  found: '結果：{n}',
   noMatch: '沒有匹配結果，試試單位符號或更短的關鍵詞。',
   choose: '選擇具體工具',
   chooseResult: '選擇搜尋結果',

@@ -14,6 +14,7 @@ export default {
   topics: '领域分类',
   convertTag: '换算',
   calculateTag: '计算',
+  found: '结果：{n}',
   noMatch: '没有匹配结果，试试单位符号或更短的关键词。',
   choose: '选择具体工具',
   chooseResult: '选择搜索结果',

@@ -75,14 +75,17 @@ function Unopened({flow, state}: FlowProps) {
 
 const Opened = ({state}: FlowProps) => (
   <div ref={useRevealed<HTMLDivElement>(true)} className="result-card vok-opened">
-    <h3 className="sr-only" tabIndex={-1}>
+    {/* A listener hears the message with the heading: half a minute is too short to look for it. */}
+    <h3 className="sr-only" tabIndex={-1} aria-describedby="vok-message">
       {texts.opened.heading}
     </h3>
     <div className="vok-burn-timer" role="timer">
       <Flame size={20} />
       {fillText(texts.opened.timer, {n: state.secondsLeft})}
     </div>
-    <p dir="auto">{state.revealedMessage}</p>
+    <p id="vok-message" dir="auto">
+      {state.revealedMessage}
+    </p>
   </div>
 );
 
