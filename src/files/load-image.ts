@@ -32,16 +32,26 @@ export async function loadImage(file: Blob) {
 /** Whether `loadImage` refused a picture for its size rather than its bytes. */
 export const hasTooManyPixels = (failure: unknown) => errorCode(failure) === 'IMAGE_TOO_LARGE';
 
+const JPEG_QUALITY = 0.92;
+
 export type JpegImage = {bytes: Uint8Array; width: number; height: number};
 
-/** What was transparent becomes white. */
-export async function imageToJpeg(file: Blob, quality = 0.92): Promise<JpegImage> {
+/**
+ * What was transparent becomes white. `look` may draw from the picture before its memory is given back: a large one that is
+ * decoded a second time can end a phone's web view.
+ */
+export async function imageToJpeg(
+  file: Blob,
+  look?: (picture: HTMLCanvasElement) => Promise<void>,
+): Promise<JpegImage> {
   const image = await loadImage(file);
   const size = naturalSize(image);
-  const blob = await withCanvas(size, (context) => {
+  const blob = await withCanvas(size, async (context) => {
     fillWhite(context);
     context.drawImage(image, 0, 0);
-    return encodeCanvas(context.canvas, 'image/jpeg', quality);
+    const jpeg = await encodeCanvas(context.canvas, 'image/jpeg', JPEG_QUALITY);
+    await look?.(context.canvas);
+    return jpeg;
   });
   if (!blob) throw new Error('IMAGE_EXPORT_FAILED');
   return {bytes: await readBytes(blob), ...size};

@@ -3,10 +3,10 @@ import {buildImagesPdf} from './build-images-pdf.ts';
 
 // An image is as large as its name says; any other name is the decoder's failure. No preview can be drawn here.
 vi.mock('../../files/load-image.ts', () => ({
-  loadImage: () => Promise.reject(new Error('IMAGE_DECODE_FAILED')),
-  imageToJpeg: async ({name}: File) => {
+  imageToJpeg: async ({name}: File, look: (picture: object) => Promise<void>) => {
     const [width, height] = name.split('x').map(Number);
     if (!height) throw new Error(name);
+    await look({width, height});
     const header = Uint8Array.of(0xff, 0xd8, 0xff, 0xc0, 0, 17, 8, 0, 1, 0, 1, 3);
     return {bytes: header, width, height};
   },

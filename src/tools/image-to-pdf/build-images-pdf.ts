@@ -30,7 +30,12 @@ export async function buildImagesPdf(images: readonly File[], options: Options):
 
   for (const [index, file] of images.entries()) {
     await options.onImage(index + 1);
-    const jpeg = await imageToJpeg(file).catch((failure) => {
+    const drawPreview = async (picture: HTMLCanvasElement) => {
+      // The PDF is whole without a page's preview.
+      const preview = renderPdfPreviewPage(picture, layOutPage(picture, options)).catch(() => undefined);
+      previewPages?.push(await preview);
+    };
+    const jpeg = await imageToJpeg(file, previewPages && drawPreview).catch((failure) => {
       throw errorCode(failure) === 'IMAGE_TOO_LARGE'
         ? failure
         : new Error(INVALID_IMAGE + withoutDirectionControls(file.name));
@@ -38,10 +43,8 @@ export async function buildImagesPdf(images: readonly File[], options: Options):
     pixels += jpeg.width * jpeg.height;
     if (pixels > MAX_TOTAL_PIXELS) throw new Error('TOTAL_PIXELS_EXCEEDED');
 
-    const layout = layOutPage(jpeg, options);
-    await pdf.addJpegPage(jpeg.bytes, layout.page, layout.place);
-    // The PDF is whole without a page's preview.
-    previewPages?.push(await renderPdfPreviewPage(jpeg.bytes, layout).catch(() => undefined));
+    const {page, place} = layOutPage(jpeg, options);
+    await pdf.addJpegPage(jpeg.bytes, page, place);
   }
   return {blob: bytesToBlob(await pdf.save(), PDF_TYPE), filename: FILENAME, previewPages};
 }

@@ -1,19 +1,16 @@
 /** A page as the output panel shows it. Drawing it a second time spares the app a PDF viewer. */
-import {bytesToBlob} from '../../files/file-output.ts';
-import {loadImage} from '../../files/load-image.ts';
-import {drawScaled, encodeCanvas, fillWhite, naturalSize, scaleSize, wholeArea, withCanvas} from '../../lib/canvas.ts';
+import {drawScaled, encodeCanvas, fillWhite, scaleSize, wholeArea, withCanvas} from '../../lib/canvas.ts';
 import type {PageLayout} from './page-layout.ts';
 
 const LONGER_SIDE = 960;
 const QUALITY = 0.86;
 
-export async function renderPdfPreviewPage(jpeg: Uint8Array, {page, place}: PageLayout) {
-  const image = await loadImage(bytesToBlob(jpeg, 'image/jpeg'));
+export async function renderPdfPreviewPage(picture: HTMLCanvasElement, {page, place}: PageLayout) {
   const scale = LONGER_SIDE / Math.max(page.width, page.height);
 
   return withCanvas(scaleSize(page, scale), async (context) => {
     fillWhite(context);
-    drawScaled(context, image, wholeArea(naturalSize(image)), {
+    drawScaled(context, picture, wholeArea(picture), {
       x: place.x * scale,
       y: (page.height - place.y - place.height) * scale, // a page counts upwards, a canvas downwards
       width: place.width * scale,
