@@ -2,6 +2,7 @@
 import {ConverterBuilder} from 'opencc-js/core';
 import * as toSimplified from 'opencc-js/preset/t2cn';
 import {pinyin} from 'pinyin-pro';
+import './particles.ts';
 
 const toneStyles = {tone: 'symbol', number: 'num', plain: 'none'} as const;
 
@@ -13,9 +14,25 @@ export type PinyinFormat = keyof typeof toneStyles;
  */
 const simplify = ConverterBuilder(toSimplified)({from: 't', to: 'cn'});
 
+/**
+ * Taiwan writes the particle 着 as 著 too, which is "zhù" only in these words. The exceptions among them are verbs and
+ * their objects: 討論著, 看著書, 叫著名字.
+ */
+const PARTICLE_ZHE =
+  /(?<!原|名|专|编|译|遗|拙|巨|显|昭|卓|土|所|(?<![讨议谈争辩评])论)著(?!名(?![字单片])|作(?!业)|者|述|称|录|书立)/g;
+
 /** A blank goes between two syllables and nowhere else, so the text keeps its own layout. */
 export function toPinyinText(text: string, format: PinyinFormat) {
-  const characters = pinyin(simplify(text), {type: 'all', toneType: toneStyles[format]});
+  const read = (written: string) =>
+    // By default the converter weighs probabilities, which get too small to be told apart in a long sentence.
+    pinyin(written, {type: 'all', toneType: toneStyles[format], segmentit: 1});
+  const originals = [...text];
+  const simplified = simplify(text).replace(PARTICLE_ZHE, '着').replaceAll('妳', '你');
+  const characters = read(simplified).map((character, index) => {
+    const original = originals[index]!;
+    // Some rare characters have a reading only in their Traditional form.
+    return character.isZh || character.origin === original ? character : read(original)[0]!;
+  });
   return characters
     .map(({isZh, result}, index) => (isZh && characters[index - 1]?.isZh ? ` ${result}` : result))
     .join('');
