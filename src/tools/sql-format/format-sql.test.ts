@@ -8,6 +8,7 @@ const format = (query: string, dialect: SqlDialect = 'sql') =>
 test.each([
   ["select 'a'\n  'b','c'  'd'\n", "SELECT\n  'a'\n  'b',\n  'c' 'd'"],
   ["select e'\\n',b'01',date'x'", "SELECT\n  e'\\n',\n  b'01',\n  date 'x'"],
+  ['select 1 from user', 'SELECT\n  1\nFROM\n  user'],
   ["select -- it's\ndelimiter\n,' \n'", "SELECT -- it's\n  delimiter,\n  ' \n'"],
 ])('%j keeps its meaning', (query, expected) => expect(format(query)).toBe(expected));
 

@@ -9,8 +9,19 @@ const withOperators = (dialect: DialectOptions, operators: string): DialectOptio
   return {...dialect, tokenizerOptions: {...tokenizerOptions, operators: [...known, ...operators.split(' ')]}};
 };
 
+/** The standard reserves these, but people have tables of such names, and on some servers a table's case counts. */
+const TABLE_NAMES = new Set(
+  'ELEMENT LANGUAGE MEMBER METHOD MODULE PARAMETER RESULT SEARCH TRANSLATION USER'.split(' '),
+);
+
+const withTableNames = (dialect: DialectOptions): DialectOptions => {
+  const {tokenizerOptions} = dialect;
+  const reservedKeywords = tokenizerOptions.reservedKeywords.filter((word) => !TABLE_NAMES.has(word));
+  return {...dialect, tokenizerOptions: {...tokenizerOptions, reservedKeywords}};
+};
+
 const dialects = {
-  sql: withOperators(sql, '-> ->> == << >> => <=> **'),
+  sql: withTableNames(withOperators(sql, '-> ->> == << >> => <=> **')),
   mysql,
   postgresql: withOperators(postgresql, '?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %%'),
   tsql: transactsql,
