@@ -107,6 +107,24 @@ test.describe('under a thumb', () => {
     ]);
   });
 
+  for (const [width, height] of [
+    [844, 390],
+    [320, 568],
+  ] as const) {
+    test(`the picture is in view while it is trimmed on a screen of ${width} × ${height}`, async ({page}) => {
+      await page.setViewportSize({width, height});
+      await visit(page, ADDRESS);
+      await pick(page, ...['a', 'b'].map((name) => plainPicture(`${name}.svg`, 780, 1700)));
+      await page.getByLabel('1. a.svg · Trim top (px)').waitFor();
+      const inView = () =>
+        picture(page).evaluate((canvas) => {
+          const [view, bars] = ['.privacy-viewport', '.app-content'].map((one) => canvas.closest(one)!);
+          return bars!.getBoundingClientRect().bottom - view!.getBoundingClientRect().top;
+        });
+      await expect.poll(inView).toBeGreaterThan(80);
+    });
+  }
+
   test('the second half of a double tap presses nothing that has moved under the finger', async ({page}) => {
     await attachPhone(page, 'ios');
     await visit(page, ADDRESS);
