@@ -78,7 +78,7 @@ const groups = [
   group(
     'frame',
     /src\/shell\/(App|FavoriteButton|ToolIcon|list-memory|recent-tools)/,
-    /src\/lib\/(fill-text|announce)|react-dom|preload-helper/,
+    /src\/lib\/(fill-text|announce)|ui\/double-tap|react-dom|preload-helper/,
   ),
   group('lists', /src\/(browser|pages\/texts)\//, /icons\/(wifi-off|arrow-right)\./),
   group('tool-frame', /src\/(shell\/ToolPageFrame|ui\/)/, /src\/lib\/(base64|hex|utf8|yield-to-page)\./),

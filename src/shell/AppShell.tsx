@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import texts from '#texts/shell';
 import {speaker} from '../lib/announce.ts';
 import {getActiveNavigationPath} from '../lib/locales.ts';
+import {useDoubleTapGuard} from '../ui/double-tap.ts';
 import {FavoriteToolsProvider} from './favorites.tsx';
 import {AppLink, useRoutePath} from './navigation.tsx';
 
@@ -27,7 +28,7 @@ export function AppShell({children}: {children: ReactNode}) {
             <span>Quorvane</span>
           </AppLink>
         </header>
-        <main className="app-content" tabIndex={-1}>
+        <main className="app-content" tabIndex={-1} {...useDoubleTapGuard()}>
           {children}
         </main>
         <p {...speaker} />

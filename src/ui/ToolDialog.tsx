@@ -6,7 +6,6 @@ import type {ReactNode, RefObject, SyntheticEvent} from 'react';
 import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {createPortal} from 'react-dom';
 import {speaker} from '../lib/announce.ts';
-import {useDoubleTapGuard} from './double-tap.ts';
 
 type Props = {
   /** Added to the dialog's own look, as `tool-dialog-wide`. */
@@ -29,9 +28,7 @@ const hasDialogElement =
 export const ToolDialog = (props: Props) =>
   hasDialogElement ? <PlatformDialog {...props} /> : <ToolDialogOverlay {...props} />;
 
-/** The dialog may open with its Close under the finger that is still tapping. */
-const useBoxProps = ({className = '', label, labelledBy}: Props) => ({
-  ...useDoubleTapGuard(),
+const boxPropsOf = ({className = '', label, labelledBy}: Props) => ({
   className: `tool-dialog ${className}`.trim(),
   'aria-label': label,
   'aria-labelledby': labelledBy,
@@ -41,7 +38,7 @@ const elementOf = (target: Props['returnFocus']) => (target && 'current' in targ
 
 function PlatformDialog(props: Props) {
   const dialog = useRef<HTMLDialogElement>(null);
-  const boxProps = useBoxProps(props);
+  const boxProps = boxPropsOf(props);
   // The opener may have been disabled as the dialog opened, and some browsers do not focus a button on a click.
   const focusOpener = useEffectEvent(() => elementOf(props.returnFocus)?.focus({preventScroll: true}));
 
@@ -68,7 +65,7 @@ function PlatformDialog(props: Props) {
 function ToolDialogOverlay(props: Props) {
   const {returnFocus} = props;
   const box = useRef<HTMLDivElement>(null);
-  const boxProps = useBoxProps(props);
+  const boxProps = boxPropsOf(props);
   const close = useEffectEvent(props.onClose);
 
   useLayoutEffect(() => {

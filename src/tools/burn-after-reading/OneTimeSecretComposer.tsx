@@ -6,7 +6,6 @@ import {ArrowLeft} from 'lucide-react';
 import {useCallback, useEffect, useId, useRef, useState} from 'react';
 import roomTexts from '#texts/tools/burn-after-reading';
 import {Button} from '../../ui/Button.tsx';
-import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {NoteForm} from './NoteForm.tsx';
 import {hasExpired, type OneTimeSecretLink} from './one-time-secret.ts';
@@ -29,7 +28,6 @@ function Composer({onClose}: Props) {
   const startOver = () => setResult(undefined);
   const title = result === 'expired' ? texts.expired : result ? texts.ready : texts.title;
 
-  const doubleTapGuard = useDoubleTapGuard();
   const headingId = useId();
   const heading = useRef<HTMLHeadingElement>(null);
   // A new title is a new view, which is read from its top.
@@ -39,7 +37,7 @@ function Composer({onClose}: Props) {
   }, [title]);
 
   return (
-    <section className="vok-workspace vok-link-workspace vok-journey" aria-labelledby={headingId} {...doubleTapGuard}>
+    <section className="vok-workspace vok-link-workspace vok-journey" aria-labelledby={headingId}>
       <header className="vok-link-header">
         <h2 ref={heading} id={headingId} tabIndex={-1}>
           {title}

@@ -3,7 +3,6 @@ import {ArrowLeft, FileImage, ImageDown} from 'lucide-react';
 import {useEffect, useRef} from 'react';
 import texts from '#texts/tools/image-privacy';
 import {Button} from '../../ui/Button.tsx';
-import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {onDemand} from '../../ui/on-demand.tsx';
 
 export const followOnTools = {
@@ -23,7 +22,6 @@ type Props = {view: FollowOn; preparedFile: File; onBack: () => void};
 
 export function FollowOnView({view, preparedFile, onBack}: Props) {
   const {Tool} = followOnTools[view];
-  const doubleTapGuard = useDoubleTapGuard();
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
     heading.current!.focus({preventScroll: true});
@@ -31,7 +29,7 @@ export function FollowOnView({view, preparedFile, onBack}: Props) {
   }, []);
 
   return (
-    <div className="tool-form privacy-follow-on" {...doubleTapGuard}>
+    <div className="tool-form privacy-follow-on">
       <Button variant="secondary" small onClick={onBack}>
         <ArrowLeft size={18} />
         {texts.back}

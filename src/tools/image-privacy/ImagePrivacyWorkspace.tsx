@@ -5,7 +5,6 @@ import texts from '#texts/tools/image-privacy';
 import {PHOTO_ACCEPT} from '../../files/load-image.ts';
 import {SharedImagePicker} from '../../files/SharedImagePicker.tsx';
 import {fillText} from '../../lib/fill-text.ts';
-import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {type FollowOn, FollowOnView} from './FollowOnView.tsx';
 import {PrivacySourceLoader} from './PrivacySourceLoader.tsx';
 import {ResultPanel} from './ResultPanel.tsx';
@@ -16,8 +15,6 @@ export function ImagePrivacyWorkspace() {
   const [output, setOutput] = useState<File>();
   const [followOn, setFollowOn] = useState<{view: FollowOn; opener: HTMLElement}>();
   const count = files.length;
-  // "Undo redaction" moves up to where "Discard suggestions" was: a double tap would uncover something unnoticed.
-  const doubleTapGuard = useDoubleTapGuard();
 
   const pick = (picked: File[]) => {
     setOutput(undefined);
@@ -31,12 +28,7 @@ export function ImagePrivacyWorkspace() {
   return (
     <>
       {/* Hidden, not removed: the edits are still there on the way back. */}
-      <div
-        className="tool-form tool-form-wide privacy-workspace"
-        hidden={!!followOn}
-        onPointerDown={noteHeight}
-        {...doubleTapGuard}
-      >
+      <div className="tool-form tool-form-wide privacy-workspace" hidden={!!followOn} onPointerDown={noteHeight}>
         <SharedImagePicker
           tool="image-privacy"
           accept={PHOTO_ACCEPT}

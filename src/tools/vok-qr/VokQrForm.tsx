@@ -1,7 +1,6 @@
 /** The screen of Vok QR. It only shows what `flow/` decides; the cryptography is in `engine/`. */
 import {useRef, useState} from 'react';
 import texts from '#texts/tools/vok-qr';
-import {useDoubleTapGuard} from '../../ui/double-tap.ts';
 import {StatusLine} from '../../ui/StatusLine.tsx';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
 import {isOneTimeSecretAvailable, OneTimeSecretComposer} from '../burn-after-reading/embed.ts';
@@ -36,7 +35,6 @@ const Restoring = () => (
 function Workspace({flow, state, qrOnly}: FlowProps & {qrOnly: boolean}) {
   const [composerOpen, setComposerOpen] = useState(false);
   const workspace = useStepFocus(state);
-  const doubleTapGuard = useDoubleTapGuard();
   const linkButton = useRef<HTMLButtonElement>(null);
 
   if (composerOpen) {
@@ -51,7 +49,7 @@ function Workspace({flow, state, qrOnly}: FlowProps & {qrOnly: boolean}) {
   const link =
     !qrOnly && isOneTimeSecretAvailable() ? {ref: linkButton, onClick: () => setComposerOpen(true)} : undefined;
   return (
-    <section ref={workspace} className="tool-form vok-workspace" aria-label={texts.name} {...doubleTapGuard}>
+    <section ref={workspace} className="tool-form vok-workspace" aria-label={texts.name}>
       {edition.tellsImportBy === 'status' && (
         <StatusLine unseen>{receivedCapsulePayload && !inboxConsumed && texts.open.announcement}</StatusLine>
       )}
