@@ -7,8 +7,10 @@ test('a tool’s address is copied where nothing can share it', async ({page, co
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.addInitScript(() => Object.defineProperty(navigator, 'share', {value: undefined}));
   await visit(page, '/en/tools/base64/');
+  const form = await page.locator('.tool-form').boundingBox();
   await page.getByRole('button', {name: 'Share tool'}).click();
-  await expect(page.getByText('Tool link copied')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Tool link copied'})).toBeVisible();
+  expect(await page.locator('.tool-form').boundingBox()).toEqual(form);
   expect(await readClipboard(page)).toBe(address);
 });
 

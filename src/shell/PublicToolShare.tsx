@@ -1,7 +1,9 @@
 import {Share2} from 'lucide-react';
 import {useState} from 'react';
 import texts from '#texts/shell';
+import {onFirstTap} from '../ui/double-tap.ts';
 import {selectedOnPress} from '../ui/selected-on-press.ts';
+import {useCopy} from '../ui/use-copy.ts';
 import {useOperation} from '../ui/use-operation.ts';
 import {getPublicToolUrl, sharePublicTool} from './public-tools.ts';
 
@@ -13,29 +15,31 @@ type Props = {
 
 /** Passes a tool's web address on; whatever fails, the address can still be copied by hand. */
 export function PublicToolShare({slug, inResult = false}: Props) {
-  const [status, setStatus] = useState<'idle' | 'copied' | 'manual'>('idle');
+  const clipboard = useCopy();
+  const [hasFailed, setHasFailed] = useState(false);
   const {run} = useOperation();
   const url = getPublicToolUrl(slug);
   if (!url) return null;
 
   const share = () =>
     run(async () => {
-      setStatus('idle');
+      setHasFailed(false);
       try {
-        if ((await sharePublicTool(slug)) === 'copied') setStatus('copied');
+        await sharePublicTool(slug, clipboard.copy);
       } catch {
-        setStatus('manual');
+        setHasFailed(true);
       }
     });
 
+  const labels = [inResult ? texts.shareThisTool : texts.shareTool, texts.toolLinkCopied];
+  if (clipboard.isCopied()) labels.reverse();
   return (
     <div className="public-tool-share">
-      <button type="button" onClick={share}>
+      <button type="button" data-copied={clipboard.isCopied()} data-other-label={labels[1]} onClick={onFirstTap(share)}>
         <Share2 size={16} />
-        {inResult ? texts.shareThisTool : texts.shareTool}
+        <span>{labels[0]}</span>
       </button>
-      <span role="status">{status === 'copied' && texts.toolLinkCopied}</span>
-      {status === 'manual' && (
+      {hasFailed && (
         <label className="field">
           <span className="field-label">{texts.copyToolLink}</span>
           <input className="field-input" readOnly value={url} {...selectedOnPress} />

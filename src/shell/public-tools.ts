@@ -69,8 +69,11 @@ export function getPublicToolUrl(slug: string) {
 
 export type PublicToolShareResult = 'requested' | 'copied' | 'cancelled';
 
-/** Hands a tool's address to the phone's share sheet, else to the system's, else to the clipboard. */
-export async function sharePublicTool(slug: string): Promise<PublicToolShareResult> {
+/** Hands a tool's address to the phone's share sheet, else to the system's, else to `copy`. */
+export async function sharePublicTool(
+  slug: string,
+  copy: (url: string) => Promise<void>,
+): Promise<PublicToolShareResult> {
   const url = getPublicToolUrl(slug);
   if (!url) throw new Error('UNKNOWN_PUBLIC_TOOL');
   try {
@@ -82,7 +85,7 @@ export async function sharePublicTool(slug: string): Promise<PublicToolShareResu
       await navigator.share({url});
       return 'requested';
     }
-    await navigator.clipboard.writeText(url);
+    await copy(url);
     return 'copied';
   } catch (error) {
     if (isAbortError(error)) return 'cancelled';
