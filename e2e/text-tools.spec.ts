@@ -159,6 +159,9 @@ test.describe('on a Turkish device', () => {
       'itemId|ItemId|item_id|ITEM_ID|item-id|ITEM ID|item id|Item Id'.split('|'),
     );
     expect(await copyWith(copyButtons(page).nth(3))).toBe('ITEM_ID');
+    await page.getByLabel('Text or variable name').fill('item id '.repeat(9000));
+    await expect(page.locator('.copy-list code').nth(6)).toHaveText(/^(item id ){124}item id…$/);
+    expect(await copyWith(copyButtons(page).nth(6))).toBe('item id '.repeat(9000).trim());
     await page.getByLabel('Text or variable name').fill(' ');
     await expect(copyButtons(page)).toHaveCount(0);
   });

@@ -5,7 +5,7 @@ import './copy-list.css';
 
 type Props = {
   /** A row's key is also its copy key. */
-  rows: readonly {key: string; label?: string; value: string}[];
+  rows: readonly {key: string; label?: string; value: string; copyText?: () => string}[];
   clipboard: ReturnType<typeof useCopy>;
 };
 
@@ -14,7 +14,7 @@ export function CopyList({rows, clipboard}: Props) {
   const id = useId();
   return (
     <ul className="copy-list">
-      {rows.map(({key, label, value}, index) => (
+      {rows.map(({key, label, value, copyText}, index) => (
         <li key={key}>
           <div className="copy-list-entry">
             {label && (
@@ -24,7 +24,7 @@ export function CopyList({rows, clipboard}: Props) {
             )}
             <code id={label ? undefined : id + index}>{value}</code>
           </div>
-          <CopyButton text={value} copyKey={key} clipboard={clipboard} describedBy={id + index} />
+          <CopyButton text={copyText ?? value} copyKey={key} clipboard={clipboard} describedBy={id + index} />
         </li>
       ))}
     </ul>

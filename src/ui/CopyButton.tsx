@@ -4,7 +4,8 @@ import {onFirstTap} from './double-tap.ts';
 import type {useCopy} from './use-copy.ts';
 
 type Props = {
-  text: string;
+  /** A function where the text is long, and so made only when it is asked for. */
+  text: string | (() => string);
   /** Tells the buttons of one form apart. */
   copyKey: string;
   /** What `useCopy` gives; the buttons of one form share it, so that only the last one reads "copied". */
@@ -27,6 +28,8 @@ export function CopyButton({
   small = true,
 }: Props) {
   const isCopied = clipboard.isCopied(copyKey);
+  // After a failure the button simply doesn't say "copied".
+  const copy = () => clipboard.copy(typeof text === 'string' ? text : text(), copyKey).catch(() => {});
   return (
     <Button
       variant="secondary"
@@ -34,7 +37,7 @@ export function CopyButton({
       data-copied={isCopied}
       aria-live="off"
       aria-describedby={describedBy}
-      onClick={onFirstTap(() => clipboard.copy(text, copyKey).catch(() => {}))} // the button then simply doesn't say "copied"
+      onClick={onFirstTap(copy)}
     >
       {isCopied ? copiedLabel : label}
     </Button>
