@@ -7,6 +7,7 @@ import {makePicture, readPicture} from './support/pictures.ts';
 import {button, saveResult} from './support/screen.ts';
 import {chat, drawScreenshot} from './support/screenshots.ts';
 import {expect, HEAVY, test, visit} from './support/test.ts';
+import {doubleTap} from './support/touch.ts';
 
 const ADDRESS = '/en/tools/image-privacy/';
 const picture = (page: Page) => page.getByRole('img', {name: 'Edited image'});
@@ -32,19 +33,6 @@ async function addByKeyboard(page: Page, ...values: [left: number, top: number, 
     await page.keyboard.type(String(value));
   }
   await page.keyboard.press('Enter');
-}
-
-/** The touches bear their own times, so they make a double tap however slow the machine is. */
-async function doubleTap(page: Page, name: string) {
-  await button(page, name).scrollIntoViewIfNeeded();
-  const {x, y, width, height} = (await button(page, name).boundingBox())!;
-  const touch = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
-  for (const [step, type] of (['touchStart', 'touchEnd', 'touchStart', 'touchEnd'] as const).entries()) {
-    const touchPoints = type === 'touchStart' ? [{x: x + width / 2, y: y + height / 2}] : [];
-    await touch.send('Input.dispatchTouchEvent', {type, touchPoints, timestamp: start + 0.06 * step});
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
 }
 
 async function exportPng(page: Page) {
@@ -129,14 +117,14 @@ test.describe('under a thumb', () => {
     await attachPhone(page, 'ios');
     await visit(page, ADDRESS);
     await pick(page, ...['a', 'b', 'c'].map((name) => plainPicture(`${name}.svg`, 200, 300)));
-    await doubleTap(page, 'Remove image 1');
+    await doubleTap(button(page, 'Remove image 1'));
     await expect(page.locator('.privacy-sources strong')).toHaveText(['1. b.svg', '2. c.svg']);
 
     await button(page, 'Redact').click();
     await page.touchscreen.tap(100, 450);
     await page.touchscreen.tap(200, 500);
     await button(page, 'Find sensitive details').press('Enter');
-    await doubleTap(page, 'Discard suggestions');
+    await doubleTap(button(page, 'Discard suggestions'));
     await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
   });
 
@@ -148,7 +136,7 @@ test.describe('under a thumb', () => {
     await button(page, 'Convert to PDF').click();
     await button(page, 'Create PDF').waitFor();
     // The picture comes back under the finger, and a corner set on it would take the result away.
-    await doubleTap(page, 'Back to editing');
+    await doubleTap(button(page, 'Back to editing'));
     await expect(button(page, 'Save image')).toBeVisible();
 
     await page.getByRole('link', {name: 'Make a PDF from shared originals'}).click();

@@ -43,8 +43,10 @@ function ResultText({output, keepsWordsWhole, lang}: Pick<Props, 'output' | 'kee
   const [first, ...rest] = splitIntoBlocks(output).map((block, index) =>
     keepsWordsWhole && index < BLOCKS_OF_WHOLE_WORDS ? wholeWords(block) : block,
   );
+  // With no blank to break at, lines that are all full read better than breaks at some stroke or hyphen.
+  const isUnbroken = !lang && !/\s/.test(output);
   return (
-    <pre className="result-text" lang={lang}>
+    <pre className="result-text" data-unbroken={isUnbroken || undefined} lang={lang}>
       {first}
       {rest.map((block, index) => (
         <span key={index} className="result-block">

@@ -18,7 +18,7 @@ export function useFormatter<Options extends {mode: CodeMode}, Library>(formatte
     ...form,
     /** Minifying found nothing that could safely go. */
     isUnchanged: isMinifying && !!input && result?.output === input,
-    /** For `CodeOutcome`. */
+    /** For `PressOutcome`. */
     outcome: {press, result, load: isMinifying ? undefined : load},
   };
 }

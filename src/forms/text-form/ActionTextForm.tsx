@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
-import {ToolResultCard} from '../ToolResultCard.tsx';
+import {keepHeight} from '../../ui/keep-height.ts';
+import {PressOutcome} from './PressOutcome.tsx';
 import {ToolActionRow, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';
 import {useActionConversion} from './use-action-conversion.ts';
@@ -18,9 +18,10 @@ type Props = {
 
 /** A converter that works at the press of its button. */
 export function ActionTextForm({modes, rows, canSwap = false, acceptsBlank, resultButton}: Props) {
-  const {input, setInput, mode, selectMode, output, error, run, swap} = useActionConversion(modes, {acceptsBlank});
+  const {input, setInput, mode, selectMode, result, run, swap} = useActionConversion(modes, {acceptsBlank});
+  const output = result?.output;
   return (
-    <div className="tool-form">
+    <div className="tool-form" onPointerDown={keepHeight}>
       <ToolModeSwitch modes={modes} selected={mode} onSelect={selectMode} />
       <ToolTextInput
         label={mode.inputLabel}
@@ -32,9 +33,7 @@ export function ActionTextForm({modes, rows, canSwap = false, acceptsBlank, resu
       <ToolActionRow label={mode.action ?? mode.label} onAction={run} onSwap={canSwap && output ? swap : undefined}>
         {output && resultButton?.({mode, input, output})}
       </ToolActionRow>
-      <ToolErrorNotice message={error} />
-      <ToolResultCard heading={mode.heading} output={output} keepsWordsWhole={mode.keepsWordsWhole} />
-      <LocalProcessingNote />
+      <PressOutcome press={result} result={result} heading={mode.heading} keepsWordsWhole={mode.keepsWordsWhole} />
     </div>
   );
 }

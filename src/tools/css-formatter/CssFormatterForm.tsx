@@ -1,11 +1,12 @@
 import codeTexts from '#texts/forms/code-form';
 import texts from '#texts/tools/css-formatter';
 import {CodeModeSwitch} from '../../forms/code-form/CodeModeSwitch.tsx';
-import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import type {CodeMode, Formatter} from '../../forms/code-form/formatter.ts';
 import {useFormatter} from '../../forms/code-form/use-formatter.ts';
+import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {library} from '../../lib/library.ts';
+import {keepHeight} from '../../ui/keep-height.ts';
 import {minifyCss} from './minify-css.ts';
 
 const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier/beautify-css.ts')> = {
@@ -19,7 +20,7 @@ const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier
 export function CssFormatterForm() {
   const {input, setInput, options, choose, run, outcome} = useFormatter(formatter);
   return (
-    <div className="tool-form">
+    <div className="tool-form" onPointerDown={keepHeight}>
       <CodeModeSwitch mode={options.mode} onChoose={choose} />
       <ToolTextInput
         label={texts.inputLabel}
@@ -29,7 +30,7 @@ export function CssFormatterForm() {
         onChange={setInput}
       />
       <ToolActionRow label={codeTexts.modes[options.mode]} onAction={run} />
-      <CodeOutcome {...outcome} />
+      <PressOutcome {...outcome} />
     </div>
   );
 }

@@ -1,14 +1,15 @@
 import codeTexts from '#texts/forms/code-form';
 import texts from '#texts/tools/js-formatter';
 import {CodeModeSwitch} from '../../forms/code-form/CodeModeSwitch.tsx';
-import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import type {CodeMode, Formatter} from '../../forms/code-form/formatter.ts';
 import {useFormatter} from '../../forms/code-form/use-formatter.ts';
+import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {compactCode} from '../../lib/compact/compact-code.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
+import {keepHeight} from '../../ui/keep-height.ts';
 import './js-formatter.css';
 
 const languages = [
@@ -30,7 +31,7 @@ export function JsFormatterForm() {
   const {input, setInput, options, choose, run, isUnchanged, outcome} = useFormatter(formatter);
   const name = options.language.label;
   return (
-    <div className="tool-form">
+    <div className="tool-form" onPointerDown={keepHeight}>
       <div className="js-formatter-switches">
         <ChoiceButtons
           choices={languages}
@@ -47,7 +48,7 @@ export function JsFormatterForm() {
         onChange={setInput}
       />
       <ToolActionRow label={codeTexts.modes[options.mode]} onAction={run} />
-      <CodeOutcome {...outcome} remark={isUnchanged && texts.unchanged} />
+      <PressOutcome {...outcome} remark={isUnchanged && texts.unchanged} />
     </div>
   );
 }

@@ -1,14 +1,15 @@
 import {useMemo} from 'react';
 import words from '#texts/lib';
 import texts from '#texts/tools/json-formatter';
-import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import {useCodeInput} from '../../forms/code-form/use-code-input.ts';
 import {CutNotice, useTextLimit} from '../../forms/text-form/limited-text.tsx';
+import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {onFirstTap} from '../../ui/double-tap.ts';
 import {FieldGroup} from '../../ui/fields.tsx';
+import {keepHeight} from '../../ui/keep-height.ts';
 import {convertJson, type JsonMode, jsonModes} from './convert-json.ts';
 import './json-formatter.css';
 
@@ -43,7 +44,7 @@ export function JsonFormatterForm() {
     document.getElementById(INPUT_ID)?.focus(); // the button goes with the text
   };
   return (
-    <div className="tool-form json-formatter">
+    <div className="tool-form json-formatter" onPointerDown={keepHeight}>
       <FieldGroup legend={texts.modeCaption}>
         <ChoiceButtons
           layout="pairs"
@@ -72,7 +73,7 @@ export function JsonFormatterForm() {
           </Button>
         )}
       </ToolActionRow>
-      <CodeOutcome press={press} result={result} heading={texts.heading} hasParserErrors />
+      <PressOutcome press={press} result={result} heading={texts.heading} hasParserErrors />
     </div>
   );
 }

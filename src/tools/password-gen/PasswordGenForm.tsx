@@ -3,7 +3,7 @@ import texts from '#texts/tools/password-gen';
 import {CopyList} from '../../forms/CopyList.tsx';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
-import {useDoubleTapGuard} from '../../ui/double-tap.ts';
+import {keepHeight} from '../../ui/keep-height.ts';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
@@ -31,9 +31,8 @@ function Form({isAway}: {isAway: boolean}) {
     if (!isAway) setBatch({passwords: generatePasswords(START_SETTINGS), wasAskedFor: false});
   }, [isAway]);
   const list = useRevealed(batch.wasAskedFor && batch);
-  const doubleTapGuard = useDoubleTapGuard();
   return (
-    <div className="tool-form password-gen" {...doubleTapGuard}>
+    <div className="tool-form password-gen" onPointerDown={keepHeight}>
       <section ref={list} className="result-card" aria-live="polite">
         <div className="result-heading">
           <h2>{texts.heading}</h2>

@@ -5,6 +5,7 @@ import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {FieldGroup} from '../../ui/fields.tsx';
+import {keepHeight} from '../../ui/keep-height.ts';
 import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useLibrary} from '../../ui/use-library.ts';
@@ -42,7 +43,7 @@ export function PinyinForm() {
     setIsAsked(false);
   };
   return (
-    <div className="tool-form">
+    <div className="tool-form" onPointerDown={keepHeight}>
       <FieldGroup legend={<span id="pinyin-format">{texts.formats}</span>}>
         <ChoiceButtons
           layout="row"

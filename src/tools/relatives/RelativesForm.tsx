@@ -16,7 +16,7 @@ export function RelativesForm() {
     if (document.activeElement?.matches(':disabled')) panel.current?.focus({preventScroll: true});
   });
   return (
-    <div className="tool-form">
+    <div className="tool-form relatives-form">
       <section ref={panel} className="result-card relatives-panel" tabIndex={-1} aria-live="polite">
         {isEmpty ? <p className="relatives-hint">{texts.startHint}</p> : <Relative chain={chain} state={state} />}
       </section>

@@ -1,11 +1,12 @@
 import texts from '#texts/tools/sql-format';
 import {CodeModeSwitch} from '../../forms/code-form/CodeModeSwitch.tsx';
-import {CodeOutcome} from '../../forms/code-form/CodeOutcome.tsx';
 import type {Formatter} from '../../forms/code-form/formatter.ts';
 import {useFormatter} from '../../forms/code-form/use-formatter.ts';
+import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {compactCode} from '../../lib/compact/compact-code.ts';
 import {library} from '../../lib/library.ts';
+import {keepHeight} from '../../ui/keep-height.ts';
 import {edition} from './edition.ts';
 import {SqlOptionFields} from './SqlOptionFields.tsx';
 import type {SqlOptions} from './sql-options.ts';
@@ -23,7 +24,7 @@ export function SqlFormatForm() {
   const {input, setInput, options, choose, run, isUnchanged, outcome} = useFormatter(formatter);
   const optionFields = <SqlOptionFields options={options} onChoose={choose} />;
   return (
-    <div className="tool-form">
+    <div className="tool-form" onPointerDown={keepHeight}>
       <CodeModeSwitch mode={options.mode} onChoose={choose} />
       {edition.hasOptionLists && optionFields}
       <ToolTextInput
@@ -35,7 +36,7 @@ export function SqlFormatForm() {
       />
       {!edition.hasOptionLists && optionFields}
       <ToolActionRow label={texts.run[options.mode]} onAction={run} />
-      <CodeOutcome
+      <PressOutcome
         {...outcome}
         heading={texts.heading}
         remark={isUnchanged && texts.unchanged}

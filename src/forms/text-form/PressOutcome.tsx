@@ -5,15 +5,17 @@ import {StatusLine} from '../../ui/StatusLine.tsx';
 import type {LibraryLoad} from '../../ui/use-library.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
 import {ToolResultCard} from '../ToolResultCard.tsx';
-import {type Conversion, nothing} from '../text-form/text-mode.ts';
-import './code-outcome.css';
+import {type Conversion, nothing} from './text-mode.ts';
+import './press-outcome.css';
 
 type Props = {
-  press: symbol | undefined;
+  /** Another one for each press; undefined again as soon as something is changed. */
+  press: symbol | Conversion | undefined;
   result: Conversion | undefined;
   /** Of the library that a press would need. */
   load?: LibraryLoad<unknown>;
   heading?: string;
+  keepsWordsWhole?: boolean;
   /** A line above the result. */
   remark?: string | false;
   /** Messages come from a parser: they quote code, and can be pages long. */
@@ -21,12 +23,13 @@ type Props = {
   isNoteFirst?: boolean;
 };
 
-/** Everything under a code tool's run button. */
-export function CodeOutcome({
+/** Everything under the button that runs a tool. */
+export function PressOutcome({
   press,
   result,
   load,
   heading = words.result,
+  keepsWordsWhole,
   remark,
   hasParserErrors,
   isNoteFirst,
@@ -34,13 +37,13 @@ export function CodeOutcome({
   const start = useRevealed(result ? press : press && load);
   const {output, error} = result ?? nothing;
   return (
-    <div className="code-outcome" data-parser-errors={hasParserErrors}>
-      <span ref={start} className="code-outcome-start" />
+    <div className="press-outcome" data-parser-errors={hasParserErrors}>
+      <span ref={start} className="press-outcome-start" />
       {isNoteFirst && <LocalProcessingNote />}
       {load && <LibraryStatus load={load} isAwaited={!!press && !result} />}
       <ToolErrorNotice message={error} />
       <StatusLine>{remark}</StatusLine>
-      <ToolResultCard heading={heading} output={output} />
+      <ToolResultCard heading={heading} output={output} keepsWordsWhole={keepsWordsWhole} />
       {!isNoteFirst && <LocalProcessingNote />}
     </div>
   );
