@@ -160,7 +160,7 @@ test.describe('on a Turkish device', () => {
     );
     expect(await copyWith(copyButtons(page).nth(3))).toBe('ITEM_ID');
     await page.getByLabel('Text or variable name').fill('item id '.repeat(9000));
-    await expect(page.locator('.copy-list code').nth(6)).toHaveText(/^(item id ){124}item id…$/);
+    await expect(page.locator('.copy-list code').nth(6)).toHaveText(/^(item id ){37}item…$/);
     expect(await copyWith(copyButtons(page).nth(6))).toBe('item id '.repeat(9000).trim());
     await page.getByLabel('Text or variable name').fill(' ');
     await expect(copyButtons(page)).toHaveCount(0);

@@ -7,7 +7,7 @@ import {useCopy} from '../../ui/use-copy.ts';
 import {caseStyles, splitCaseWords} from './case-convert.ts';
 
 /** Of a long text only the start is shown in each style. All of it is converted when it is copied. */
-const MAX_SHOWN = 1000;
+const MAX_SHOWN = 300;
 
 export function CaseConvertForm() {
   const [input, setInput] = useState('');
