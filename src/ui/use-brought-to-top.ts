@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 
 /** Here a phone's keyboard covers what is being typed for. */
 const LITTLE_ROOM = '(width < 44rem), (height < 30rem)';
-const GAP = 8;
+const GAP = 12;
 
 const scrollArea = (element: Element) => element.closest<HTMLElement>('.app-content')!;
 
@@ -32,20 +32,22 @@ export function useBroughtToTop<Target extends HTMLElement = HTMLElement>(outcom
     const page = area.firstElementChild as HTMLElement;
     const listening = new AbortController();
 
+    const offsetFor = (field: HTMLInputElement) => {
+      const top = offsetAtTop(element);
+      const shown = outcome && [...element.querySelectorAll(outcome)].at(-1);
+      if (!shown) return Math.max(area.scrollTop, top);
+      const seenUntil = Math.min(seenHeight(), area.getBoundingClientRect().bottom);
+      const needed = area.scrollTop + shown.getBoundingClientRect().bottom + GAP - seenUntil;
+      return Math.max(top, Math.min(needed, offsetAtTop(field.labels?.[0] ?? field)));
+    };
+
     const place = (field: HTMLInputElement) => {
       window.scrollTo(0, 0); // Safari pans the whole frame to where the field was
-      const top = offsetAtTop(element);
+      const offset = offsetFor(field);
       // Enough to scroll with one short result too, and still enough when the keyboard has gone.
-      const height = Math.max(Number.parseFloat(page.style.minBlockSize) || 0, top + area.clientHeight);
+      const height = Math.max(Number.parseFloat(page.style.minBlockSize) || 0, offset + area.clientHeight);
       page.style.minBlockSize = `${height}px`;
-      const shown = outcome && [...element.querySelectorAll(outcome)].at(-1);
-      if (!shown) {
-        area.scrollTop = Math.max(area.scrollTop, top);
-        return;
-      }
-      const overhang =
-        shown.getBoundingClientRect().bottom + GAP - Math.min(seenHeight(), area.getBoundingClientRect().bottom);
-      area.scrollTop = Math.max(top, Math.min(area.scrollTop + overhang, offsetAtTop(field.labels?.[0] ?? field)));
+      area.scrollTop = offset;
     };
 
     const follow = ({target: field}: FocusEvent) => {

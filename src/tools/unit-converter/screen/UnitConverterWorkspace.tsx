@@ -72,6 +72,7 @@ export function UnitConverterWorkspace({initialQuery}: {initialQuery: ConverterH
           aria-label={texts.search}
           placeholder={texts.searchPlaceholder}
           autoCapitalize="none"
+          autoComplete="off"
           spellCheck={false}
           value={search}
           onChange={(event) => setSearch(event.target.value)}
