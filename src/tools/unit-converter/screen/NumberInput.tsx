@@ -1,5 +1,6 @@
 import {type ClipboardEvent, type ComponentProps, type InputEvent, useRef, useState} from 'react';
 import {selectedOnPress} from '../../../ui/selected-on-press.ts';
+import {UNREADABLE} from './converter-state.ts';
 import {decimalSigns, readNumber} from './read-number.ts';
 
 type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
@@ -7,9 +8,6 @@ type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
   onChange: (value: string) => void;
   mayBeNegative: boolean;
 };
-
-/** Answered in place of a text that can't be read, and refused like any other that is no number. */
-const UNREADABLE = String(Number.NaN);
 
 /** After one of these a number is only begun. */
 const NEEDS_MORE = /^[-+.,e]$/i;

@@ -18,6 +18,9 @@ export type ConverterState = {
   scenarioValues: ScenarioValues;
 };
 
+/** Stands for a field's text that can't be read, and is refused like any other that is no number. */
+export const UNREADABLE = String(Number.NaN);
+
 /** The part of the state that a step replaces. */
 export type ConverterChange = Partial<ConverterState>;
 

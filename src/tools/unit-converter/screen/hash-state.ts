@@ -7,7 +7,13 @@
  * No fragment is refused: an id that names nothing falls back by itself, and amounts are judged when they are used.
  */
 import {findScenario, findUnitCategory, localizedScenarios} from '../l10n/converter.ts';
-import {type ConverterState, currentScenario, selectScenario, selectUnitCategory} from './converter-state.ts';
+import {
+  type ConverterState,
+  currentScenario,
+  selectScenario,
+  selectUnitCategory,
+  UNREADABLE,
+} from './converter-state.ts';
 
 export type ConverterHashState = ReadonlyMap<string, string>;
 
@@ -40,14 +46,17 @@ export function initialConverterState(query: ConverterHashState): ConverterState
   };
 }
 
+/** Opened again, the field would be empty, and the complaint about it beside the point. */
+const written = (value: string | number = '') => (value === UNREADABLE ? '' : String(value));
+
 export function formatConverterHash(state: ConverterState) {
   if (state.mode === 'units') {
-    const {selectedGroupId: item, sourceValue: value, sourceUnitId: from, targetUnitId: to} = state;
-    return new URLSearchParams({mode: 'unit', item, value, from, to}).toString();
+    const {selectedGroupId: item, sourceValue, sourceUnitId: from, targetUnitId: to} = state;
+    return new URLSearchParams({mode: 'unit', item, value: written(sourceValue), from, to}).toString();
   }
   const pairs = new URLSearchParams({mode: 'calculator', item: state.selectedScenarioId});
   for (const {id} of currentScenario(state).inputs) {
-    const value = String(state.scenarioValues[id] ?? '');
+    const value = written(state.scenarioValues[id]);
     if (value) pairs.set(id, value);
   }
   return pairs.toString();
