@@ -1,7 +1,7 @@
 import {type ClipboardEvent, type ComponentProps, type InputEvent, useRef, useState} from 'react';
 import {selectedOnPress} from '../../../ui/selected-on-press.ts';
 import {UNREADABLE} from './converter-state.ts';
-import {decimalSigns, readNumber} from './read-number.ts';
+import {numberSigns, readNumber} from './read-number.ts';
 
 type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
   value: string;
@@ -32,9 +32,9 @@ export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...in
 
   const type = (event: InputEvent<HTMLInputElement>) => {
     const {currentTarget: field, data} = event;
-    const {page, browser} = decimalSigns();
-    const before = field.value === typed.current.value ? typed.current.text : field.value.replace('.', page);
-    if (data === ',' && page === ',' && browser !== ',') {
+    const {decimal, browser} = numberSigns();
+    const before = field.value === typed.current.value ? typed.current.text : field.value.replace('.', decimal);
+    if (data === ',' && decimal === ',' && browser !== ',') {
       event.preventDefault();
       enter('.');
     }
@@ -47,8 +47,8 @@ export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...in
     const {badInput} = field.validity;
     const isAppended =
       data?.length === 1 && (badInput || field.value.length >= value.length + (/\d/.test(data) ? 1 : 0));
-    const signs = decimalSigns();
-    typed.current = {text: isAppended ? text : field.value.replace('.', signs.page), value: field.value};
+    const signs = numberSigns();
+    typed.current = {text: isAppended ? text : field.value.replace('.', signs.decimal), value: field.value};
     if (badInput) return pass(field, NEEDS_MORE.test(data ?? ''));
     const isDoubtful = isAppended && /[.,]\d/.test(text);
     pass(field, !isDoubtful || Number(readNumber(text, signs)) === Number(field.value));
@@ -56,7 +56,7 @@ export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...in
 
   const paste = (event: ClipboardEvent<HTMLInputElement>) => {
     event.preventDefault();
-    const number = readNumber(event.clipboardData.getData('text'), decimalSigns());
+    const number = readNumber(event.clipboardData.getData('text'), numberSigns());
     if (number) enter(number);
     else pass(event.currentTarget, false);
   };

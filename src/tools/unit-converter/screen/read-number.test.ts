@@ -1,10 +1,11 @@
 import {expect, test} from 'vitest';
 import {readNumber} from './read-number.ts';
 
-const english = {page: '.', browser: '.'} as const;
-const german = {page: ',', browser: ','} as const;
-const germanPage = {page: ',', browser: '.'} as const;
-const germanBrowser = {page: '.', browser: ','} as const;
+const english = {decimal: '.', group: ',', browser: '.'};
+const german = {decimal: ',', group: '.', browser: ','};
+const french = {decimal: ',', group: '\u202f', browser: ','};
+const germanPage = {...german, browser: '.'};
+const germanBrowser = {...english, browser: ','};
 
 test.each([
   [english, '$191,061.62', '191061.62'],
@@ -23,6 +24,8 @@ test.each([
   [german, '0.125', '0.125'],
   [german, '1\u202f234,5 m²', '1234.5'],
   [german, '1’234.5', '1234.5'],
+  [french, '1.234', '1.234'],
+  [french, '1\u202f234', '1234'],
   // The page writes 1234 so, and the browser's fields 1.234.
   [germanPage, '$1.234', '1234'],
   [germanPage, '1.234', undefined],
@@ -33,4 +36,4 @@ test.each([
   [english, '1,234,5', undefined],
   [english, '1,234.567,8', undefined],
   [english, 'kWh', undefined],
-])('with the decimal signs %j, %j is %j', (signs, text, number) => expect(readNumber(text, signs)).toBe(number));
+])('with the signs %j, %j is %j', (signs, text, number) => expect(readNumber(text, signs)).toBe(number));

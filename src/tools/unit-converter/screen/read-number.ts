@@ -5,16 +5,21 @@
  * bare number where the browser writes the other sign: that may come from one of its own fields.
  */
 
-type Sign = '.' | ',';
-type DecimalSigns = {page: Sign; browser: Sign};
+type Signs = {
+  /** Of the page's language. French groups with a space, so that a French 1.234 can't be a thousand. */
+  decimal: string;
+  group: string;
+  /** The browser's own decimal sign. */
+  browser: string;
+};
 
 /** Without a language: the browser's own. `navigator.language` may be no valid tag, such as "C". */
-const decimalSign = (language?: string): Sign => ((1.5).toLocaleString(language).includes(',') ? ',' : '.');
+const signsOf = (language?: string) => (12345.6).toLocaleString(language).replace(/\d/g, '');
 
-export const decimalSigns = (): DecimalSigns => ({
-  page: decimalSign(document.documentElement.lang),
-  browser: decimalSign(),
-});
+export function numberSigns(): Signs {
+  const [group = '', decimal = ''] = signsOf(document.documentElement.lang);
+  return {decimal, group, browser: signsOf().slice(-1)};
+}
 
 const SCIENTIFIC = /(?<![\d.,])[-+]?\d+(\.\d+)?e[-+]?\d+/i;
 const NUMBER = /[.,]?\d+(?:[.,'’\s]\d+)*/g;
@@ -22,7 +27,7 @@ const ONE_GROUP = /^[1-9]\d{0,2}[.,]\d{3}$/;
 const GROUPS = /^\d{1,3}(\D)(?:\d{2,3}\1)*\d{3}$/; // in India all but the last have two digits
 
 /** The one number in `text`, as a number field wants it; undefined if there is none, or it can't be told safely. */
-export function readNumber(text: string, {page, browser}: DecimalSigns) {
+export function readNumber(text: string, {group, browser}: Signs) {
   const plain = text.replace(/[！-～]/g, (wide) => wide.normalize('NFKC')).trim();
   const [scientific] = SCIENTIFIC.exec(plain) ?? [];
   if (scientific) return scientific;
@@ -30,9 +35,9 @@ export function readNumber(text: string, {page, browser}: DecimalSigns) {
   if (!number || another) return undefined;
 
   const isBare = number[0] === plain.replace(/^[-+−]/, '');
-  if (isBare && page !== browser && ONE_GROUP.test(plain) && !plain.includes(page)) return undefined;
+  if (isBare && group === browser && ONE_GROUP.test(number[0]) && number[0].includes(group)) return undefined;
 
-  const [whole, fraction] = splitAtDecimalSign(number[0], page);
+  const [whole, fraction] = splitAtDecimalSign(number[0], group);
   const digits = GROUPS.test(whole) ? whole.replace(/\D/g, '') : whole;
   if (/\D/.test(digits)) return undefined;
   const isNegative = /[-−][^\w\s]?$/.test(plain.slice(0, number.index));
@@ -40,8 +45,8 @@ export function readNumber(text: string, {page, browser}: DecimalSigns) {
 }
 
 /** The last point or comma is the decimal sign, unless it can only group, or the page's language groups with it. */
-function splitAtDecimalSign(number: string, page: Sign): [whole: string, fraction: string] {
+function splitAtDecimalSign(number: string, group: string): [whole: string, fraction: string] {
   const [, whole = '', sign = '', fraction = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? [];
-  const isGrouping = whole.includes(sign) || (sign !== page && ONE_GROUP.test(number));
+  const isGrouping = whole.includes(sign) || (sign === group && ONE_GROUP.test(number));
   return !sign || isGrouping ? [number, ''] : [whole, fraction];
 }
