@@ -1,3 +1,4 @@
+import {fail} from './fail.ts';
 import type {CalculatorScenario, ScenarioInput, ScenarioResult, ScenarioValues} from './scenario.ts';
 import {calculatorScenarios} from './scenario-list.ts';
 
@@ -21,7 +22,7 @@ function checkInput({label, options, inputType, min, max, step}: ScenarioInput, 
 /** Fills in defaults, checks each field in its order and calculates. Result and failure are in the source language. */
 export function executeScenario(id: string, values: ScenarioValues): ScenarioResult {
   const scenario = getScenarioDefinition(id);
-  if (!scenario) throw new Error('未找到计算场景');
+  if (!scenario) fail('未找到计算场景');
 
   const filled: Record<string, string | number> = {};
   for (const input of scenario.inputs) {
@@ -31,7 +32,6 @@ export function executeScenario(id: string, values: ScenarioValues): ScenarioRes
   }
 
   const result = scenario.calculate(filled);
-  if (!result.outputs.every(({value}) => Number.isFinite(value)))
-    throw new Error('计算结果超出可用范围，请检查输入参数');
+  if (!result.outputs.every(({value}) => Number.isFinite(value))) fail('计算结果超出可用范围，请检查输入参数');
   return result;
 }

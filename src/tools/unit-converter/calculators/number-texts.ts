@@ -16,16 +16,28 @@ export function formatNumber(tag: string, value: number, digits = 6) {
   return formatDecimal(tag, value, digits);
 }
 
+/** `digits`, or as many as leave a small quantity three figures: with 4, the 0.00005 C of a capacitor would read 0. */
+export function digitsToShow(value: number, digits = 6) {
+  const firstFigure = value ? -Math.floor(Math.log10(Math.abs(value))) : 0;
+  return Math.max(digits, firstFigure + 2);
+}
+
+/** Counts and whatever else is asked for with few digits are rounded on purpose. */
+const isRounded = ({unit, digits}: ScenarioOutput) => digits < 4 || /[%$元]/.test(unit);
+
 /** An output's number with its unit. The dollar sign alone goes in front. */
-export function formatQuantity(tag: string, {value, unit, digits}: ScenarioOutput) {
-  const number = formatNumber(tag, value, digits);
+export function formatQuantity(tag: string, output: ScenarioOutput) {
+  const {value, unit, digits} = output;
+  const number = formatNumber(tag, value, isRounded(output) ? digits : digitsToShow(value, digits));
   if (unit === '$') return `$${number}`;
   return unit ? `${number} ${unit}` : number;
 }
 
-export const formatSummaryNumber = (value: number, digits = 6) => formatNumber(SOURCE_TAG, value, digits);
+export const formatSummaryNumber = (value: number, digits = digitsToShow(value)) =>
+  formatNumber(SOURCE_TAG, value, digits);
 
-export const formatSummaryDecimal = (value: number, digits = 4) => formatDecimal(SOURCE_TAG, value, digits);
+export const formatSummaryDecimal = (value: number, digits = digitsToShow(value, 4)) =>
+  formatDecimal(SOURCE_TAG, value, digits);
 
 export type DurationUnit = 'day' | 'hour' | 'minute' | 'second';
 

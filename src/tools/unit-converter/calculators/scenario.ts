@@ -60,9 +60,19 @@ export type CalculatorScenario<
   calculate(values: ScenarioValues<NoInfer<InputId>>): Result;
 };
 
-/** Keeps a scenario's ids in its type, so that reading an input it lacks, or a missing translation, fails the type check. */
-export const defineScenario = <Id extends string, InputId extends string, Result extends ScenarioResult>(
-  scenario: CalculatorScenario<Id, InputId, Result>,
+/**
+ * Keeps a scenario's ids and options in its type, so that reading an input it lacks, or a missing translation, fails the
+ * type check.
+ */
+export const defineScenario = <
+  Id extends string,
+  const Inputs extends readonly ScenarioInput[],
+  Result extends ScenarioResult,
+>(
+  scenario: Omit<CalculatorScenario<Id, string, Result>, 'inputs' | 'calculate'> & {
+    inputs: Inputs;
+    calculate(values: ScenarioValues<NoInfer<Inputs[number]['id']>>): Result;
+  },
 ) => scenario;
 
 export const scenarioOutput = <const Id extends string>(

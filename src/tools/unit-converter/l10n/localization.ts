@@ -2,15 +2,45 @@
  * The form of a translation. Its keys are the ids of the catalogue and of the scenarios themselves, so a new unit,
  * scenario, input, output, assumption or warning fails the type check in every language that lacks its text.
  */
+import type {CalculationFailure} from '../calculators/fail.ts';
 import type {calculatorScenarios} from '../calculators/scenario-list.ts';
 import type {UnitCategoryId, UnitId} from '../catalog/catalog.ts';
 import type {TopicLabels} from './language.ts';
+import type {optionNames} from './unit-words.ts';
 
 type Scenario = (typeof calculatorScenarios)[number];
 type Result<Of extends Scenario = Scenario> = ReturnType<Of['calculate']>;
 type ScenariosWith<Field extends string, Each extends Scenario = Scenario> = Each extends unknown
   ? Field extends keyof Result<Each>
     ? Each['id']
+    : never
+  : never;
+
+/** Each input with a help line in the source, as "scenario.input". */
+type ExplainedInput<Each extends Scenario = Scenario> = Each extends unknown
+  ? `${Each['id']}.${Extract<Each['inputs'][number], {description: string}>['id']}`
+  : never;
+/** The translations explain these by themselves; the daily cap's label says it all. */
+type DescribedInput =
+  | Exclude<ExplainedInput, 'parking-fee.dailyParkingCap'>
+  | 'battery-runtime.efficiency'
+  | 'download-time.efficiency'
+  | 'rack-capacity.targetUtilization';
+
+/** Each choice of each input, with its place as "scenario.input". */
+type Choice<Each extends Scenario = Scenario> = Each extends unknown
+  ? Extract<Each['inputs'][number], {options: unknown}> extends infer Input
+    ? Input extends {id: infer Id extends string; options: readonly (infer Option)[]}
+      ? {place: `${Each['id']}.${Id}`; option: Option}
+      : never
+    : never
+  : never;
+/** A number says something else in each place, unless the source shows it as it is, as "16 bit". */
+type NumberedChoice<Each = Choice> = Each extends {place: infer Place extends string; option: infer Option}
+  ? Option extends {value: infer Value extends `${number}`; label: infer Label}
+    ? Label extends `${Value} ${string}`
+      ? never
+      : `${Place}.${Value}`
     : never
   : never;
 
@@ -37,11 +67,18 @@ export type ConverterTables<InUnitLabels extends UnitId> = {
   idLabels: Record<Exclude<UnitId, InUnitLabels> | 'pue', string>;
   scenarioTexts: Record<Scenario['id'], ScenarioTexts>;
   inputLabels: Record<Scenario['inputs'][number]['id'], string>;
-  /** By "scenario.input". */
-  inputDescriptions: TextMap;
+  inputDescriptions: Record<DescribedInput, string>;
   outputLabels: Record<Exclude<Result['outputs'][number]['id'], 'pue'>, string>;
   scenarioAssumptions: Record<ScenariosWith<'assumptions'>, readonly string[]>;
   scenarioWarnings: Record<ScenariosWith<'warning'>, string>;
+};
+
+/** The smaller ones, in `texts/`. */
+export type ConverterWords = {
+  /** By the option's value: a word means the same in every scenario. */
+  optionLabels: Record<Exclude<Choice['option']['value'], `${number}` | keyof typeof optionNames>, string>;
+  scenarioOptionLabels: Record<NumberedChoice, string>;
+  calculatorErrorTexts: Record<CalculationFailure, string>;
 };
 
 /** A whole translation as the layer reads it: by any id, with a fallback for one that it lacks. */

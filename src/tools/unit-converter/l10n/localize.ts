@@ -5,9 +5,10 @@ import {calculatorScenarios} from '../calculators/scenario-list.ts';
 import {unitCategories} from '../catalog/catalog.ts';
 import type {UnitCategory, UnitDefinition} from '../catalog/unit.ts';
 import {humanizeConverterId} from './humanize.ts';
-import type {UnitConverterLocalization} from './localization.ts';
-import {latinUnitSymbols, outputUnits, scenarioInputUnits, unitTexts} from './unit-words.ts';
+import type {TextMap, UnitConverterLocalization} from './localization.ts';
+import {latinUnitSymbols, optionNames, outputUnits, scenarioInputUnits, unitTexts} from './unit-words.ts';
 
+const sharedNames: TextMap = optionNames;
 const ASSUMPTION_FALLBACK = 'Uses the values you provide and the standard relationship shown above.';
 
 /** The two tables without a fallback must be complete before anything is read from them. */
@@ -41,7 +42,10 @@ export const inputLabel = (texts: UnitConverterLocalization, scenarioId: string,
 function localizeInput(texts: UnitConverterLocalization, scenarioId: string, input: ScenarioInput): ScenarioInput {
   const key = `${scenarioId}.${input.id}`;
   const optionLabel = (value: string) =>
-    texts.scenarioOptionLabels[`${key}.${value}`] ?? texts.optionLabels[value] ?? humanizeConverterId(texts, value);
+    texts.scenarioOptionLabels[`${key}.${value}`] ??
+    texts.optionLabels[value] ??
+    sharedNames[value] ??
+    humanizeConverterId(texts, value);
   return {
     ...input,
     label: inputLabel(texts, scenarioId, input.id),

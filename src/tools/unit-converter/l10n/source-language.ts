@@ -1,5 +1,5 @@
 import {executeScenario} from '../calculators/execute-scenario.ts';
-import {formatDurationText, formatQuantity, formatSummaryNumber, SOURCE_TAG} from '../calculators/number-texts.ts';
+import {formatDurationText, formatNumber, formatQuantity, SOURCE_TAG} from '../calculators/number-texts.ts';
 import {calculatorScenarios} from '../calculators/scenario-list.ts';
 import {unitCategories} from '../catalog/catalog.ts';
 import type {ConverterLanguage, TopicLabels} from './language.ts';
@@ -10,7 +10,7 @@ export const sourceLanguage = ({topicCategoryLabels}: {topicCategoryLabels: Topi
   scenarios: calculatorScenarios,
   topicCategoryLabels,
   runScenario: executeScenario,
-  formatConverterNumber: formatSummaryNumber,
+  formatConverterNumber: (value, digits) => formatNumber(SOURCE_TAG, value, digits),
   formatOutputValue: (output) =>
     output.unit === '秒' && output.value >= 60 ? formatDurationText(output.value) : formatQuantity(SOURCE_TAG, output),
 });

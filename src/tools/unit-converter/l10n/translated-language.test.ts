@@ -39,6 +39,10 @@ test.each([
   ['es', 3660, 'seconds', '1 h 1 min'],
   ['zh', 1234.5, '元', '1,234.5 元'],
   ['zh', 86401, '秒', '1 天 1 秒'],
+  ['en', 0.000125, 'J', '0.000125 J'],
+  ['de', 0.00001, 'F', '0,00001 F'],
+  ['en', 1.23456789, 'm', '1.2346 m'],
+  ['en', 0.00004, '%', '0 %'],
 ] as const)('%s shows an output of %d %s as %s', (locale, value, unit, text) =>
   expect(languages[locale].formatOutputValue(scenarioOutput('id', '', value, unit))).toBe(text),
 );
@@ -50,6 +54,7 @@ test.each([
   ['pue-from-loads', {facilityLoadKw: '1400', itLoadKw: '1000'}, 'PUE: 1.4'],
   ['sla-downtime', {}, 'Per year: 3,153.6 seconds'],
   ['brick-count', {wallAreaM2: '10'}, 'Recommended quantity: 667 units'],
+  ['capacitor-energy', {capacitanceUf: '10', capacitorVoltageV: '5'}, 'Stored energy: 0.000125 J'],
 ])('the summary of %s states its first output', (id, values, summary) =>
   expect(en.runScenario(id, values).summary).toBe(summary),
 );

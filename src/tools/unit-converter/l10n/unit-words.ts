@@ -74,3 +74,15 @@ export const outputUnits: TextMap = {
   activePoePorts: 'ports',
   parkingBillingIncrements: 'increments',
 };
+
+/** By the option's value. */
+export const optionNames = {
+  'n+1': 'N+1',
+  'n+2': 'N+2',
+  '2n': '2N',
+  raid0: 'RAID 0',
+  raid1: 'RAID 1',
+  raid5: 'RAID 5',
+  raid6: 'RAID 6',
+  raid10: 'RAID 10',
+} as const satisfies TextMap;

@@ -4,6 +4,7 @@ import {fillText} from '../../../lib/fill-text.ts';
 import {ChoiceSelect} from '../../../ui/fields.tsx';
 import {ToolErrorNotice} from '../../../ui/notices.tsx';
 import {useBroughtToTop} from '../../../ui/use-brought-to-top.ts';
+import {digitsToShow} from '../calculators/number-texts.ts';
 import {convertUnit} from '../catalog/convert-unit.ts';
 import {formatConverterNumber} from '../l10n/converter.ts';
 import {type ConverterState, currentCategory, swapUnits} from './converter-state.ts';
@@ -13,6 +14,8 @@ import {PanelHeading, type PanelProps} from './pieces.tsx';
 
 /** More figures than fit a small phone's line in large type. */
 const isLong = (number: string) => number.length > 13;
+
+const writeAmount = (value: number) => formatConverterNumber(value, digitsToShow(value));
 
 export function UnitPanel({state, onEdit}: PanelProps) {
   const category = currentCategory(state);
@@ -38,7 +41,7 @@ export function UnitPanel({state, onEdit}: PanelProps) {
         >
           <ArrowLeftRight size={18} />
         </button>
-        <TargetBox state={state} onEdit={onEdit} shown={value === undefined ? '—' : formatConverterNumber(value)} />
+        <TargetBox state={state} onEdit={onEdit} shown={value === undefined ? '—' : writeAmount(value)} />
       </div>
       <ToolErrorNotice message={error} />
       {value !== undefined && <OneUnitLine state={state} />}
@@ -95,7 +98,7 @@ const TargetBox = ({state, onEdit, shown}: PanelProps & {shown: string}) => (
 function OneUnitLine({state}: {state: ConverterState}) {
   const {id, units} = currentCategory(state);
   const symbolOf = (unitId: string) => units.find((unit) => unit.id === unitId)?.symbol;
-  const one = formatConverterNumber(convertUnit(id, 1, state.sourceUnitId, state.targetUnitId));
+  const one = writeAmount(convertUnit(id, 1, state.sourceUnitId, state.targetUnitId));
   return (
     <div className="converter-line">
       <Sigma size={18} />

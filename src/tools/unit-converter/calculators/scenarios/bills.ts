@@ -1,4 +1,5 @@
 /** What is owed for a meal, for work, at the meter and at the barrier. */
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -77,7 +78,7 @@ export const householdWaterCost = defineScenario({
   ],
   calculate(values) {
     const usage = readFiniteNumber(values, 'currentWaterM3') - readFiniteNumber(values, 'previousWaterM3');
-    if (usage < 0) throw new Error('本期水表读数不能小于上期读数');
+    if (usage < 0) fail('本期水表读数不能小于上期读数');
     const metered = usage * readFiniteNumber(values, 'waterPriceM3');
     const cost = metered + readFiniteNumber(values, 'waterFixedFee');
     return {
@@ -108,7 +109,7 @@ export const householdGasCost = defineScenario({
   ],
   calculate(values) {
     const usage = readFiniteNumber(values, 'currentGasM3') - readFiniteNumber(values, 'previousGasM3');
-    if (usage < 0) throw new Error('本期燃气表读数不能小于上期读数');
+    if (usage < 0) fail('本期燃气表读数不能小于上期读数');
     const metered = usage * readFiniteNumber(values, 'gasPriceM3');
     const cost = metered + readFiniteNumber(values, 'gasFixedFee');
     return {

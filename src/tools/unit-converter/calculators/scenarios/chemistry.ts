@@ -1,5 +1,7 @@
 /** Solutions and gases. */
+
 import {difference} from '../difference.ts';
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -19,7 +21,7 @@ export const solutionDilution = defineScenario({
     const stock = readRequiredNumber(values, 'stockConcentration', {allowZero: false});
     const target = readRequiredNumber(values, 'targetConcentration');
     const volume = readRequiredNumber(values, 'targetVolumeMl');
-    if (target > stock) throw new Error('目标浓度不能高于原液浓度');
+    if (target > stock) fail('目标浓度不能高于原液浓度');
     const stockVolume = (target * volume) / stock;
     return {
       kind: 'formula',

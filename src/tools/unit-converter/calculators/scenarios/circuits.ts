@@ -1,4 +1,5 @@
 /** Resistors, capacitors and what they do together. */
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -64,7 +65,7 @@ export const ledSeriesResistor = defineScenario({
   calculate(values) {
     const supply = readFiniteNumber(values, 'supplyVoltageV');
     const forward = readFiniteNumber(values, 'forwardVoltageV');
-    if (forward >= supply) throw new Error('LED 正向压降必须小于电源电压');
+    if (forward >= supply) fail('LED 正向压降必须小于电源电压');
     const current = readFiniteNumber(values, 'ledCurrentMa') / 1000;
     const resistance = (supply - forward) / current;
     const power = (supply - forward) * current;

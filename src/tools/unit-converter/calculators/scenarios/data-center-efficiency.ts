@@ -1,4 +1,5 @@
 /** What a data centre spends beside its computing: power, water, carbon. */
+import {fail} from '../fail.ts';
 import {formatSummaryNumber} from '../number-texts.ts';
 import {readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -43,7 +44,7 @@ export const pueFromLoads = defineScenario({
   calculate(values) {
     const facilityLoad = readRequiredNumber(values, 'facilityLoadKw');
     const itLoad = readRequiredNumber(values, 'itLoadKw', {allowZero: false});
-    if (facilityLoad < itLoad) throw new Error('设施总负载不能小于 IT 负载');
+    if (facilityLoad < itLoad) fail('设施总负载不能小于 IT 负载');
     const pue = facilityLoad / itLoad;
     return {
       kind: 'formula',

@@ -1,4 +1,5 @@
 /** Running, walking and sleeping. */
+import {fail} from '../fail.ts';
 import {formatPace, formatSummaryDecimal} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -43,7 +44,7 @@ export const heartRateZones = defineScenario({
     const maximum = 220 - readFiniteNumber(values, 'ageYears');
     const resting = readFiniteNumber(values, 'restingHeartRate');
     const reserve = maximum - resting;
-    if (reserve <= 0) throw new Error('静息心率必须低于估算最大心率');
+    if (reserve <= 0) fail('静息心率必须低于估算最大心率');
     const rateAt = (intensity: number) => resting + intensity * reserve;
     return {
       kind: 'estimate',
@@ -108,7 +109,7 @@ export const sleepDuration = defineScenario({
   calculate(values) {
     const bedtime = readFiniteNumber(values, 'bedtimeHour');
     const wake = readFiniteNumber(values, 'wakeHour');
-    if (wake === bedtime) throw new Error('入睡和起床时刻不能相同');
+    if (wake === bedtime) fail('入睡和起床时刻不能相同');
     const inBed = wake > bedtime ? wake - bedtime : wake + 24 - bedtime;
     const asleep = Math.max(0, inBed - readFiniteNumber(values, 'awakeMinutes') / 60);
     return {

@@ -1,5 +1,7 @@
 /** What appliances at home use and cost. */
+
 import {WATER_SPECIFIC_HEAT} from '../constants.ts';
+import {fail} from '../fail.ts';
 import {formatDurationText, formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -71,7 +73,7 @@ export const waterHeating = defineScenario({
     const liters = readFiniteNumber(values, 'waterLiters');
     const start = readFiniteNumber(values, 'startTemperatureC');
     const target = readFiniteNumber(values, 'targetTemperatureC');
-    if (target < start) throw new Error('目标水温不能低于初始水温');
+    if (target < start) fail('目标水温不能低于初始水温');
     const power = readFiniteNumber(values, 'heaterPowerKw');
     const efficiency = readFiniteNumber(values, 'efficiency', {positive: true}) / 100;
     const energy = (WATER_SPECIFIC_HEAT * liters * (target - start)) / 3600 / efficiency;

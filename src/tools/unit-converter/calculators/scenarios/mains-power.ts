@@ -101,7 +101,7 @@ export const kvaPowerFactor = defineScenario({
 const phaseOptions = [
   {value: 'single', label: '单相'},
   {value: 'three', label: '三相'},
-];
+] as const;
 
 export const transformerCurrent = defineScenario({
   id: 'transformer-current',

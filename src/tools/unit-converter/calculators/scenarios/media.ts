@@ -1,5 +1,7 @@
 /** Pixels, video and sound. */
+
 import {MM_PER_INCH} from '../constants.ts';
+import {fail} from '../fail.ts';
 import {formatSummaryNumber} from '../number-texts.ts';
 import {readRequiredNumber} from '../readers.ts';
 import {defineScenario, scenarioOutput} from '../scenario.ts';
@@ -49,7 +51,7 @@ export const screenPpi = defineScenario({
     const width = readRequiredNumber(values, 'widthPx');
     const height = readRequiredNumber(values, 'heightPx');
     const diagonal = readRequiredNumber(values, 'diagonalIn', {allowZero: false});
-    if (width === 0 && height === 0) throw new Error('水平像素和垂直像素不能同时为 0');
+    if (width === 0 && height === 0) fail('水平像素和垂直像素不能同时为 0');
     const density = Math.hypot(width, height) / diagonal;
     return {
       kind: 'formula',

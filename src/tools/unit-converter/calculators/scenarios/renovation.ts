@@ -1,4 +1,5 @@
 /** What it takes to cover a room's floor and walls. */
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -137,7 +138,7 @@ export const wallpaperRolls = defineScenario({
   ],
   calculate(values) {
     const stripsPerRoll = countDown(readFiniteNumber(values, 'rollLengthM') / readFiniteNumber(values, 'wallHeightM'));
-    if (stripsPerRoll < 1) throw new Error('单卷长度不能小于墙面高度');
+    if (stripsPerRoll < 1) fail('单卷长度不能小于墙面高度');
     const perimeter = readFiniteNumber(values, 'wallPerimeterM');
     const rollWidth = readFiniteNumber(values, 'rollWidthM');
     const waste = readFiniteNumber(values, 'wastePercent') / 100;

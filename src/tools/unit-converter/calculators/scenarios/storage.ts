@@ -1,4 +1,5 @@
 /** How much of a disk is left for data. */
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readOptionValue, readRequiredNumber, readSelectedOption} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -39,9 +40,9 @@ export const raidCapacity = defineScenario({
     const disks = readRequiredNumber(values, 'diskCount');
     const size = readRequiredNumber(values, 'diskSizeTb');
     const active = disks - readRequiredNumber(values, 'hotSpares');
-    if (active < 1) throw new Error('热备盘数量必须小于磁盘总数');
+    if (active < 1) fail('热备盘数量必须小于磁盘总数');
     const usable = dataDisks(readSelectedOption(values, 'raidLevel'), active);
-    if (usable === 0) throw new Error('当前磁盘数量不满足所选 RAID 的最低要求');
+    if (usable === 0) fail('当前磁盘数量不满足所选 RAID 的最低要求');
     return {
       kind: 'formula',
       summary: `可用原始容量为 ${formatSummaryNumber(usable * size)}TB`,

@@ -1,5 +1,7 @@
 /** Journeys and the cars they are made in. */
+
 import {MM_PER_INCH} from '../constants.ts';
+import {fail} from '../fail.ts';
 import {formatSummaryDecimal, formatSummaryNumber} from '../number-texts.ts';
 import {readFiniteNumber, readRequiredNumber} from '../readers.ts';
 import {defineScenario, percentInput, scenarioOutput} from '../scenario.ts';
@@ -73,7 +75,7 @@ export const evCharging = defineScenario({
   calculate(values) {
     const start = readFiniteNumber(values, 'startSoc');
     const end = readFiniteNumber(values, 'endSoc');
-    if (end < start) throw new Error('目标电量不能低于起始电量');
+    if (end < start) fail('目标电量不能低于起始电量');
     const efficiency = readFiniteNumber(values, 'chargingEfficiency', {positive: true}) / 100;
     const gridEnergy = (readFiniteNumber(values, 'batteryKwh') * (end - start)) / 100 / efficiency;
     const hours = gridEnergy / readFiniteNumber(values, 'chargerKw');

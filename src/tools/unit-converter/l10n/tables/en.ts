@@ -1379,5 +1379,5 @@ const tables = {
   },
 } satisfies ConverterTables<keyof typeof unitLabels>;
 
-export type Tables = ConverterTables<keyof typeof unitLabels> & Pick<typeof tables, 'inputDescriptions'>;
+export type Tables = ConverterTables<keyof typeof unitLabels>;
 export default tables;

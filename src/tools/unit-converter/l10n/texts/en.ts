@@ -1,4 +1,4 @@
-import type {UnitConverterLocalization} from '../localization.ts';
+import type {ConverterWords, UnitConverterLocalization} from '../localization.ts';
 import type {Tables} from '../tables/en.ts';
 import tables from '../tables/en.ts';
 import {translatedLanguage} from '../translated-language.ts';
@@ -23,18 +23,6 @@ const texts = {
   },
   optionLabels: {
     n: 'N (no redundancy)',
-    'n+1': 'N+1',
-    'n+2': 'N+2',
-    '2n': '2N',
-    raid0: 'RAID 0',
-    raid1: 'RAID 1',
-    raid5: 'RAID 5',
-    raid6: 'RAID 6',
-    raid10: 'RAID 10',
-    '1': 'Mono',
-    '2': 'Stereo',
-    '6': '5.1 channels',
-    '8': '7.1 channels',
     single: 'Single phase',
     three: 'Three phase',
     copper: 'Copper',
@@ -45,6 +33,10 @@ const texts = {
     erasure: 'k+m erasure coding',
   },
   scenarioOptionLabels: {
+    'audio-file-size.channels.1': 'Mono',
+    'audio-file-size.channels.2': 'Stereo',
+    'audio-file-size.channels.6': '5.1 channels',
+    'audio-file-size.channels.8': '7.1 channels',
     'interest-effective-rate.compoundsPerYear.1': 'Annually',
     'interest-effective-rate.compoundsPerYear.4': 'Quarterly',
     'interest-effective-rate.compoundsPerYear.12': 'Monthly',
@@ -80,7 +72,7 @@ const texts = {
   },
   errorFallback: 'Check the input values and try again.',
   warningFallback: 'Check the stated assumptions before using this result for design or purchasing decisions.',
-};
+} satisfies ConverterWords & Record<string, unknown>;
 
 const durationWords = {day: 'd', hour: 'hr', minute: 'min', second: 'sec'};
 
