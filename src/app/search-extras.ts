@@ -1,11 +1,19 @@
 /**
- * What the tools add for the search: each tool's room may hold a `search.ts`. Those files run when the app is built,
- * so that the lists get their outcome without the code and tables it was made from.
+ * What the tools add for the search: everyday words, and the places that a tool's room offers in its `search.ts`. All of
+ * it runs when the app is built, so that the lists get the outcome without the texts, code and tables it was made from.
  */
+import {searchWordsOf} from '../browser/search-words/search-words.ts';
 import type {ToolSearchExtra, ToolSearchExtras} from '../browser/tool-search.ts';
+import {tools} from '../shell/catalogue/catalogue.ts';
 
-const files = import.meta.glob<ToolSearchExtra>('../tools/*/search.ts', {eager: true, import: 'default'});
+type Places = Exclude<ToolSearchExtra, string>;
 
-export const searchExtras: ToolSearchExtras = Object.fromEntries(
-  Object.entries(files).map(([file, extra]) => [file.split('/')[2], extra]),
-);
+const files = import.meta.glob<Places>('../tools/*/search.ts', {eager: true, import: 'default'});
+
+function extraOf(slug: string): ToolSearchExtra {
+  const places = files[`../tools/${slug}/search.ts`];
+  const words = searchWordsOf(slug);
+  return places ? {...places, words} : words;
+}
+
+export const searchExtras: ToolSearchExtras = Object.fromEntries(tools.map(({slug}) => [slug, extraOf(slug)]));

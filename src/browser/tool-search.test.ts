@@ -1,4 +1,5 @@
 import {expect, test} from 'vitest';
+import {inLanguage} from '../lib/texts/in-language.ts';
 import {tools} from '../shell/catalogue/catalogue.ts';
 import {findToolSearchTarget, matchesToolSearch, type ToolSearchExtra, type ToolSearchTarget} from './tool-search.ts';
 
@@ -83,3 +84,60 @@ test.each<[string, string, ToolSearchTarget[], string]>([
     'z a b',
   ],
 ])('%s', (_, query, targets, label) => expect(findToolSearchTarget(query, converter(targets))?.label).toBe(label));
+
+test.each<[locale: string, findings: Record<string, string>]>([
+  [
+    'en',
+    {
+      'make photo smaller': 'image-compress image-resize',
+      'how to compress my photos': 'image-compress',
+      'photo under 100kb': 'image-compress',
+      blur: 'image-privacy',
+      'send file': 'optical-transfer',
+      'two factor': '2fa-authenticator',
+      sha256: 'hash-gen',
+      'random passwords': 'password-gen',
+      vat: '',
+      'currency converter': '',
+    },
+  ],
+  ['de', {führerschein: 'id-card-a4', fuhrerschein: 'id-card-a4', kennwort: 'password-gen burn-after-reading'}],
+  [
+    'ja',
+    {
+      モザイク: 'image-privacy',
+      二段階認証: '2fa-authenticator',
+      写真を小さく: 'image-compress image-resize',
+      天気予報: '',
+    },
+  ],
+  [
+    'zh',
+    {
+      合并pdf: 'pdf-merge',
+      照片压缩: 'image-compress',
+      json格式化: 'json-formatter',
+      给照片打马赛克: 'image-privacy',
+      天气: '',
+    },
+  ],
+  ['zh-hant', {合併pdf: 'pdf-merge', 兩步驟驗證: '2fa-authenticator'}],
+  ['ko', {'사진을 작게': 'image-compress image-resize', 모자이크: 'image-privacy', 이중인증: '2fa-authenticator'}],
+  ['fr', {'permis de conduire': 'id-card-a4', 'flouter un visage': 'image-privacy'}],
+  ['es', {'juntar pdfs': 'pdf-merge', 'difuminar cara': 'image-privacy'}],
+  ['it', {patente: 'id-card-a4', 'rimpicciolire una foto': 'image-compress image-resize'}],
+  [
+    'pt',
+    {'carta de condução': 'id-card-a4', 'palavra-passe segura': '2fa-authenticator burn-after-reading password-gen'},
+  ],
+])('%s: tools are found by what people want to do', async (locale, findings) => {
+  inLanguage(locale, ['browser', 'browser/search-words', 'shell/catalogue']);
+  const {searchWordsOf} = await import('./search-words/search-words.ts');
+  const {matchesToolSearch} = await import('./tool-search.ts');
+  const {tools} = await import('../shell/catalogue/catalogue.ts');
+  const found = (query: string) =>
+    tools.map(({slug}) => slug).filter((slug, index) => matchesToolSearch(tools[index]!, query, searchWordsOf(slug)));
+  for (const [query, slugs] of Object.entries(findings)) {
+    expect(found(query).toSorted(), query).toEqual(slugs.split(' ').filter(Boolean).toSorted());
+  }
+});

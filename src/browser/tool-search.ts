@@ -4,6 +4,7 @@
  */
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {getToolCardExample} from './card-examples.ts';
+import {holds, knows, remember, tellingPart} from './everyday-words.ts';
 
 /** A place within a tool that the search can open. */
 export type ToolSearchTarget = [
@@ -20,8 +21,11 @@ export type ToolSearchTarget = [
   toId?: string,
 ];
 
-/** What a tool adds for the search: more words, or places to open. */
-export type ToolSearchExtra = string | {path: string; targets: readonly ToolSearchTarget[]};
+/**
+ * What a tool adds for the search: more words, or places to open and words. A second line holds words that say nothing
+ * about a tool, such as "how" and "to": a query with others in it is read without them.
+ */
+export type ToolSearchExtra = string | {path: string; targets: readonly ToolSearchTarget[]; words?: string};
 export type ToolSearchExtras = Readonly<Record<string, ToolSearchExtra>>;
 export type ToolSearchMatch = {href: string; label: string};
 
@@ -29,16 +33,19 @@ const separators = /[-_/]+/g;
 
 const normalizeSearchText = (text: string) => text.normalize('NFKC').toLowerCase().replace(separators, ' ');
 
+/** Hundreds of texts are searched at every key press, always the same. */
+const normalizeOnce = remember(normalizeSearchText);
+
 const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
-const holdsAll = (text: string, tokens: readonly string[]) => tokens.every((token) => text.includes(token));
+
+const wordsAdded = (extra?: ToolSearchExtra) => (typeof extra === 'object' ? extra.words : extra) ?? '';
 
 export function matchesToolSearch(tool: ToolEntry, query: string, extra?: ToolSearchExtra) {
-  const tokens = wordsOf(normalizeSearchText(query));
-  if (!tokens.length) return true;
-  const own = [tool.name, tool.description, getToolCardExample(tool.slug), ...(tool.keywords ?? [])];
-  if (typeof extra === 'string') own.push(extra);
-  if (holdsAll(normalizeSearchText(own.join(' ')), tokens)) return true;
-  return typeof extra === 'object' && extra.targets.some(([, , , text]) => holdsAll(normalizeSearchText(text), tokens));
+  const normalized = normalizeSearchText(query);
+  if (!wordsOf(normalized).length) return true;
+  const [words = '', emptyWords] = wordsAdded(extra).split('\n');
+  const own = [tool.name, tool.description, getToolCardExample(tool.slug), ...(tool.keywords ?? []), words];
+  return knows(normalized, emptyWords)(normalizeOnce(own.join(' '))) || !!findToolSearchTarget(query, extra);
 }
 
 type QueryForms = {exact: string; normalized: string};
@@ -61,18 +68,35 @@ function fragmentOf([kind, id, , , item = '', toId = '']: ToolSearchTarget) {
   return `mode=${kind === 'c' ? 'calculator' : 'unit'}&item=${encodeURIComponent(id)}`;
 }
 
-/** The best place for a query; of equals, the first. */
-export function findToolSearchTarget(query: string, extra?: ToolSearchExtra): ToolSearchMatch | undefined {
-  if (typeof extra !== 'object') return undefined;
+/** The best of the targets whose text `answers`, by how well it answers `query`. */
+function findBest(query: string, targets: readonly ToolSearchTarget[], answers: (text: string) => boolean) {
   const forms = {exact: query.normalize('NFKC').trim(), normalized: normalizeSearchText(query).trim()};
-  const tokens = wordsOf(forms.normalized);
-  if (!tokens.length) return undefined;
   let best: {target: ToolSearchTarget; score: number} | undefined;
-  for (const target of extra.targets) {
-    const text = normalizeSearchText(target[3]);
-    if (!holdsAll(text, tokens)) continue;
+  for (const target of targets) {
+    const text = normalizeOnce(target[3]);
+    if (!answers(text)) continue;
     const score = scoreOf(target, text, forms);
     if (!best || score > best.score) best = {target, score};
   }
-  return best && {href: `${extra.path}#${fragmentOf(best.target)}`, label: best.target[2]};
+  return best?.target;
+}
+
+function findTarget(query: string, targets: readonly ToolSearchTarget[], emptyWords: string) {
+  const normalized = normalizeSearchText(query);
+  const words = wordsOf(normalized).map((word, index, {length}) => holds(word, index < length - 1));
+  if (!words.length) return undefined;
+  const exact = findBest(query, targets, (text) => words.every((isIn) => isIn(text)));
+  const core = tellingPart(normalized, emptyWords);
+  if (exact || !core) return exact;
+  const readings = [knows(core), knows(normalized, emptyWords)];
+  return findBest(core, targets, (text) => readings.some((isKnown) => isKnown(text)));
+}
+
+/** The best place for a query; of equals, the first. */
+export function findToolSearchTarget(query: string, extra?: ToolSearchExtra): ToolSearchMatch | undefined {
+  if (typeof extra !== 'object') return undefined;
+  // "5 kg to lb" asks for what "kg to lb" does.
+  const withoutAmount = query.trim().replace(/^[\d.,]+\s*(?=\S+\s)/, '');
+  const target = findTarget(withoutAmount, extra.targets, wordsAdded(extra));
+  return target && {href: `${extra.path}#${fragmentOf(target)}`, label: target[2]};
 }

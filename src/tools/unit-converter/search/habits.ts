@@ -137,6 +137,8 @@ export const nearerUnits: Partial<Record<UnitId, UnitId>> = {
 /** Symbols as they are typed on a keyboard. */
 export const typedSymbols: Partial<Record<UnitId, readonly string[]>> = {
   inch: ['inch'],
+  milliliter: ['ml'],
+  liter: ['l'],
   'gallon-us': ['gal'],
   pound: ['lbs'],
   celsius: ['c'],
@@ -145,4 +147,7 @@ export const typedSymbols: Partial<Record<UnitId, readonly string[]>> = {
   'newton-meter': ['Nm'],
   'mpg-us': ['mpg'],
   millivolt: ['mv'],
+  kilobyte: ['kb'],
+  megabyte: ['mb'],
+  gigabyte: ['gb'],
 };

@@ -4,15 +4,17 @@
  * The search prefers a whole word, then the query as one piece, then its words anywhere; of equals it takes the first.
  * Texts and order are made to that measure. Names stand on lines of their own, so that no query runs from one into the next.
  */
-import texts from '#texts/tools/unit-converter';
+import pageTexts from '#texts/tools/unit-converter';
+import texts from '#texts/tools/unit-converter/search';
 import type {ToolSearchTarget} from '../../../browser/tool-search.ts';
 import {fillText} from '../../../lib/fill-text.ts';
 import type {UnitCategoryId, UnitId} from '../catalog/catalog.ts';
 import type {UnitCategory} from '../catalog/unit.ts';
 import {localizedScenarios, localizedUnitCategories} from '../l10n/converter.ts';
 import {nearerUnits, popularPairs, typedSymbols, usualUnits} from './habits.ts';
+import type {Texts} from './texts/en.ts';
 
-const everydayNames: Partial<Record<UnitId, readonly string[]>> = texts.everydayNames;
+const {everydayNames, everydayWords, pairPhrases}: Texts = texts;
 
 const units = localizedUnitCategories.flatMap((category) =>
   category.units.map((unit) => ({...unit, id: unit.id as UnitId, category})),
@@ -38,6 +40,9 @@ const conversion = (from: Unit, to: Unit, text: string, label = `${from.label} â
   to.id,
 ];
 
+/** Further words for a category or a calculator: those of the converter's own search, and those that people know. */
+const wordsFor = (id: string) => [...(pageTexts.searchWords[id] ?? []), everydayWords[id] ?? ''];
+
 const categoryNames = new Set(localizedUnitCategories.map(({label}) => label.toLowerCase()));
 
 /** "Speed" means the category, not the speed of light: with a dot behind it, the word no longer counts as whole. */
@@ -50,7 +55,9 @@ function likelyTarget(unit: Unit) {
 }
 
 function unitTarget(unit: Unit) {
-  const names = [unit.label, unit.id, ...namesOf(unit), ...(unit.aliases ?? [])];
+  // The home page asks in lower case, where "ora" would otherwise be found in "galloni allâ€™ora" alone.
+  const plainLabel = unit.label.includes(' ') ? [] : [unit.label.toLowerCase()];
+  const names = [unit.label, ...plainLabel, unit.id, ...namesOf(unit), ...(unit.aliases ?? [])];
   return conversion(unit, likelyTarget(unit), lines(names.map(yieldToCategories)));
 }
 
@@ -65,29 +72,34 @@ function pairTarget({from, to}: {from: Unit; to: Unit}) {
     phrases.flatMap((phrase) =>
       names(from).flatMap((source) => names(to).map((target) => fillText(phrase, {from: source, to: target}))),
     );
-  const phrases = [...spell(texts.pairPhrases, namesOf), ...spell(['{from} to {to}', '{from} {to}'], symbolsOf)];
+  const phrases = [...spell(pairPhrases, namesOf), ...spell(['{from} to {to}', '{from} {to}'], symbolsOf)];
   // "km to mi" is found within "km to miles" and needs no line of its own.
   const longest = phrases.filter((phrase) => !phrases.some((other) => other !== phrase && other.includes(phrase)));
-  return conversion(from, to, lines(longest));
+  return conversion(from, to, lines(longest.map(yieldToCategories)));
 }
 
 /** With all its units and the words between them, it also takes the pairs that have no target of their own. */
 function categoryTarget({id, label, description, keywords, units}: UnitCategory): ToolSearchTarget {
-  const joiningWords = texts.pairPhrases.map((phrase) => fillText(phrase, {from: '', to: ''}).trim());
-  const unitNames = units.flatMap((unit) => [unit.label, unit.symbol]);
+  const joiningWords = pairPhrases.map((phrase) => fillText(phrase, {from: '', to: ''}).trim());
+  const unitNames = units.flatMap(({id, label, symbol}) =>
+    [label, symbol, ...(everydayNames[id as UnitId] ?? [])].map(yieldToCategories),
+  );
   const ownKeywords = keywords.filter((keyword) => !units.some((unit) => unit.id === keyword));
   const words = [label, label.toLowerCase(), id, description, ...ownKeywords, ...unitNames, ...joiningWords];
-  return ['g', id, label, lines([...words, ...(texts.searchWords[id] ?? [])])];
+  return ['g', id, label, lines([...words, ...wordsFor(id)])];
 }
 
-const scenarioTargets = localizedScenarios.map(
-  ({id, title, description, keywords}): ToolSearchTarget => [
-    'c',
-    id,
-    title,
-    lines([title, id, description, ...keywords, ...(texts.searchWords[id] ?? [])]),
-  ],
-);
+/** Those that many need come first: "percent" is asked for in shops, not for the downtime of servers. */
+const scenarioTargets = localizedScenarios
+  .toSorted((a, b) => Number(b.id in everydayWords) - Number(a.id in everydayWords))
+  .map(
+    ({id, title, description, keywords}): ToolSearchTarget => [
+      'c',
+      id,
+      title,
+      lines([title, id, description, ...keywords, ...wordsFor(id)]),
+    ],
+  );
 
 /** A name that is part of another comes before it: "watt" before "watt-hour", "m to ft" before "cm to ft". */
 function partCount({id, symbol}: Unit) {
@@ -96,8 +108,9 @@ function partCount({id, symbol}: Unit) {
   return id.split('-').filter((word) => word !== id && units.some((unit) => unit.id === word)).length;
 }
 const place = ({category}: Unit) => localizedUnitCategories.indexOf(category);
+const strangeness = ({id}: Unit) => (everydayNames[id] || typedSymbols[id] ? 0 : id.length);
 const plainestFirst = (a: Unit, b: Unit) =>
-  partCount(a) - partCount(b) || place(a) - place(b) || a.id.length - b.id.length;
+  partCount(a) - partCount(b) || place(a) - place(b) || strangeness(a) - strangeness(b);
 const symbolsLength = ({from, to}: {from: Unit; to: Unit}) => from.symbol.length + to.symbol.length;
 
 export const searchTargets: readonly ToolSearchTarget[] = [

@@ -50,41 +50,6 @@ const texts = {
     'All conversions and formulas run locally in your browser. Inputs are not uploaded, and no live external service is required.',
   /** Further words that find a category or a calculator, by its id. The samples of the search fields stand here. */
   searchWords: {'household-water-cost': ['water cost', 'water bill']} as Partial<Record<string, string[]>>,
-  /** How people ask the search for a conversion. */
-  pairPhrases: ['{from} to {to}', '{from} in {to}'],
-  /** What people call a unit there, whatever its label says. */
-  everydayNames: {
-    millimeter: ['millimeter', 'millimeters'],
-    centimeter: ['centimeter', 'centimeters', 'centimetres'],
-    meter: ['meter', 'meters', 'metres'],
-    kilometer: ['kilometer', 'kilometers', 'kilometres'],
-    inch: ['inches'],
-    foot: ['feet'],
-    yard: ['yards'],
-    mile: ['miles'],
-    'square-meter': ['square meters'],
-    'square-foot': ['square feet', 'sq ft'],
-    hectare: ['hectares'],
-    acre: ['acres'],
-    milliliter: ['milliliters'],
-    liter: ['liter', 'liters', 'litres'],
-    'cup-us': ['cups'],
-    'gallon-us': ['gallon', 'gallons'],
-    gram: ['grams'],
-    kilogram: ['kilo', 'kilos', 'kilograms'],
-    'metric-ton': ['tonnes', 'tons'],
-    ounce: ['ounces'],
-    pound: ['pounds'],
-    celsius: ['celsius'],
-    fahrenheit: ['fahrenheit'],
-    second: ['seconds'],
-    minute: ['minutes'],
-    hour: ['hours'],
-    day: ['days'],
-    knot: ['knots'],
-    'horsepower-metric': ['horsepower'],
-    kilocalorie: ['calories'],
-  } as Partial<Record<string, string[]>>,
 };
 
 export type Texts = typeof texts;
