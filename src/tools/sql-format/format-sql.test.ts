@@ -25,3 +25,9 @@ test.each([
     expect(format(`select a${operator}'b'`, dialect)).toBe(`SELECT\n  a ${operator} 'b'`);
   }
 });
+
+test('text in dollars is refused where the dialect would lay it out', () => {
+  const comment = 'COMMENT ON TABLE t IS $$a,b$$';
+  expect(() => format(comment, 'mysql')).toThrow('Choose PostgreSQL');
+  expect(format(comment, 'postgresql')).toContain('$$a,b$$');
+});

@@ -30,10 +30,16 @@ const dialects = {
 /** The library would read the new delimiter as operators, and part it or join it to the next line. */
 const DELIMITER_COMMAND = /^[ \t]*delimiter[ \t]+[$/;|]+[ \t]*$/im;
 
+/** MySQL's dialect takes the dollars for names, and would lay out the text between them. */
+const DOLLAR_QUOTE = /\b(?:as|do|is)\s+\$\w*\$/i;
+
 /** Throws an English message, as a rule the library's, for a text that it can't parse. */
 export function formatSql(query: string, {dialect, indent, uppercaseKeywords}: SqlOptions) {
   if (DELIMITER_COMMAND.test(query)) {
     throw new SyntaxError('Parse error: DELIMITER is not supported. Format the statements without it.');
+  }
+  if (dialect === 'mysql' && DOLLAR_QUOTE.test(query)) {
+    throw new SyntaxError('Parse error: MySQL has no text in $$. Choose PostgreSQL.');
   }
   const formatted = formatDialect(query, {
     dialect: dialects[dialect],
