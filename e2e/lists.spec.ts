@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {tools} from '../src/shell/catalogue/catalogue.ts';
 import {expect, ready, test, visit} from './support/test.ts';
 
 const scrollTop = (page: Page) => page.locator('main.app-content').evaluate((content) => Math.round(content.scrollTop));
@@ -202,6 +203,18 @@ test('a double tap on the back button goes back once', async ({page}) => {
   // Later still, the second tap falls on the list.
   await page.getByRole('link', {name: /^Base64 Encoder/}).dispatchEvent('click', {detail: 2});
   await expect(page).toHaveURL(/\/en\/$/);
+});
+
+test('the favourites are scrolled back after a reload', async ({page}) => {
+  const slugs = tools.slice(0, 12).map(({slug}) => slug);
+  await page.addInitScript((slugs) => localStorage.setItem('quorvane.favorite-tools.v1', slugs), JSON.stringify(slugs));
+  await visit(page, '/en/favorites/');
+  const lastCard = page.locator('article a').last();
+  await lastCard.click();
+  await back(page).click();
+  await expect(lastCard).toBeInViewport();
+  await page.reload();
+  await expect(lastCard).toBeInViewport();
 });
 
 test('a double tap on a favourite’s star spares the card that moves up', async ({page}) => {

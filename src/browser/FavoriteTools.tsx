@@ -12,7 +12,7 @@ import {ToolGrid} from './ToolGrid.tsx';
 /** The favourite tools in the order in which they were added. */
 export function FavoriteTools({tools}: {tools: readonly ToolEntry[]}) {
   const {favoriteSlugs, isReady} = useFavoriteTools();
-  useToolListView(isReady);
+  useToolListView(() => isReady);
   const favorites = pickTools(tools, favoriteSlugs);
   const list = useFocusAfterRemoval(favorites);
 

@@ -31,7 +31,7 @@ function statusOf(count: number, canTell: boolean) {
 /** The home page's list: what the search finds, else the tools used last, else a fixed choice. */
 export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
   const canTell = searchExtras !== undefined;
-  const [query, setQuery] = useToolListView(canTell);
+  const [query, setQuery] = useToolListView((saved) => canTell || !saved);
   const recentSlugs = useRecentTools();
   const searchKey = query.trim().toLowerCase();
 

@@ -12,7 +12,7 @@ import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
 /** Every tool under its category, narrowed by the search. */
 export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
   const canTell = searchExtras !== undefined;
-  const [query, setQuery] = useToolListView(canTell);
+  const [query, setQuery] = useToolListView((saved) => canTell || !saved);
   const listed = useMemo(
     () => tools.filter((tool) => matchesToolSearch(tool, query, searchExtras?.[tool.slug])),
     [query, tools, searchExtras],

@@ -50,28 +50,31 @@ function getToolListView() {
 }
 
 /** The keyboard goes on at the link that was followed, unless it is in use elsewhere already. */
-function restoreView({scrollTop, opened}: ToolListView) {
-  const content = contentArea();
-  content?.scrollTo(0, scrollTop);
-  if (!opened || document.activeElement !== content) return;
+function focusOpened({opened}: ToolListView) {
+  if (!opened || document.activeElement !== contentArea()) return;
   const links = [...document.querySelectorAll<HTMLElement>('main a')];
   links.find((link) => link.getAttribute('href') === addressOf(opened))?.focus({preventScroll: true});
 }
 
 /**
- * A list's search text and its setter. The scroll offset and the focus return once the list shows the saved search, for
- * which it may have to wait until it `canSearch`, and not after the user has typed another.
+ * A list's search text and its setter. The scroll offset and the focus return once the list `canShow` what is found for
+ * the saved text, and not after the user has typed another.
  */
-export function useToolListView(canSearch = true) {
+export function useToolListView(canShow: (query: string) => boolean) {
   const savedQuery = useDeviceValue(() => getToolListView()?.query ?? '', '');
   const [typedQuery, setQuery] = useState<string>();
-  const restore = typedQuery === undefined && (canSearch || !savedQuery);
+  // A document that starts anew leaves the focus alone, as browsers do: on a phone it would draw a ring.
+  const [isReturn] = useState(useDeviceValue(() => true, false));
+  const restore = typedQuery === undefined && canShow(savedQuery);
   useLayoutEffect(() => {
     const view = restore ? getToolListView() : undefined;
     if (view?.query !== savedQuery) return;
-    const frame = requestAnimationFrame(() => restoreView(view));
+    const frame = requestAnimationFrame(() => {
+      contentArea()?.scrollTo(0, view.scrollTop);
+      if (isReturn) focusOpened(view);
+    });
     return () => cancelAnimationFrame(frame);
-  }, [restore, savedQuery]);
+  }, [restore, savedQuery, isReturn]);
   return [typedQuery ?? savedQuery, setQuery] as const;
 }
 
