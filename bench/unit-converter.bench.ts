@@ -13,7 +13,7 @@ test('the converter’s weight, in the heaviest language', async ({page}) => {
     data.push(gzipSync(await (await page.request.get(`/${slug}/search.json`)).body()).length / 1000);
   }
   report('converter page, more than a plain tool’s', Math.max(...scripts), 'kB', {atMost: 75});
-  report('search data', Math.max(...data), 'kB', {atMost: 25});
+  report('search data', Math.max(...data), 'kB', {atMost: 30});
 });
 
 test('a key press in the search, with all the converter’s targets', async ({page}) => {

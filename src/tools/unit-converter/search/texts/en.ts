@@ -1,7 +1,4 @@
-/**
- * The words by which people ask the app's search for a conversion or a calculator. Only the build reads them.
- * The search's own text takes in their letters, so that these need no capitals, and plurals only where another word comes.
- */
+/** The words by which people ask the app's search for a conversion or a calculator. Only the build reads them. */
 import type {UnitId} from '../../catalog/catalog.ts';
 
 export type Texts = {
