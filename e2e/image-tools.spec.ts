@@ -129,7 +129,8 @@ test('the resizer keeps the proportions until told otherwise, and judges the siz
   await button(page, 'Resize image').click();
   await expect(page.getByRole('alert')).toContainText('must be 1–12000 pixels');
 
-  await page.getByLabel('Width (pixels)').fill('80');
+  await page.getByLabel('Width (pixels)').fill('8');
+  await page.getByLabel('Width (pixels)').pressSequentially('e0'); // what is no number changes none
   await page.getByLabel('Keep the original aspect ratio').uncheck();
   await page.getByLabel('Width (pixels)').fill('50');
   await page.getByLabel('Output format').selectOption('JPEG');

@@ -55,3 +55,18 @@ test('passwords are forgotten, and new ones are made', async ({page}) => {
   expect(markup).not.toContain(password);
   expect(markup.match(/<li>/g)).toHaveLength(5);
 });
+
+test('the page goes on working where a browser drops the messages of a page that is left', async ({page}) => {
+  // As Firefox does. React waits for such a message.
+  await page.addInitScript(() => {
+    const {postMessage} = MessagePort.prototype;
+    addEventListener('pagehide', () => (MessagePort.prototype.postMessage = () => {}));
+    addEventListener('pageshow', () => (MessagePort.prototype.postMessage = postMessage));
+  });
+  await visit(page, '/en/tools/2fa-authenticator/');
+  await leaveAndReturn(page);
+  await page.locator('.field-input').fill(SECRET);
+  await expect(page.getByText(/^\d{3} \d{3}$/)).toBeVisible();
+  await page.getByRole('link', {name: 'Settings'}).click();
+  await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
+});

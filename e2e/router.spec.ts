@@ -22,6 +22,15 @@ for (const moment of ['index', 'page']) {
   });
 }
 
+test('a link to the page that the app has started with adds no step back', async ({page}) => {
+  await visit(page, '/en/index.html');
+  const steps = () => page.evaluate(() => history.length);
+  const before = await steps();
+  await page.getByRole('link', {name: 'Home', exact: true}).click();
+  await expect(page).toHaveURL(/\/en\/$/);
+  expect(await steps()).toBe(before);
+});
+
 test('an address without a page marks no tab, and leads home', async ({page, expectFault}) => {
   expectFault(/status of 404/);
   for (const address of ['/de/tools/nothing/', '/de/about/%E0%A4%A']) {

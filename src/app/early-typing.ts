@@ -8,7 +8,8 @@ const textTypes = ['text', 'textarea', 'number', 'search', 'password'];
 export function reportEarlyTyping() {
   for (const field of document.querySelectorAll<Field>('input, textarea, select')) {
     // A setting counts only if the browser can't have put it back: that would overrule what the page's address says.
-    if (!textTypes.includes(field.type) && field.autocomplete !== 'off') continue;
+    // (A box's own `autocomplete` is always empty in Firefox.)
+    if (!textTypes.includes(field.type) && field.getAttribute('autocomplete') !== 'off') continue;
     const {value} = field;
     if (field instanceof HTMLInputElement && field.type === 'checkbox') {
       if (field.checked !== field.defaultChecked) queueMicrotask(() => retick(field));

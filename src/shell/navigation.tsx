@@ -4,7 +4,7 @@
  */
 import type {AnchorHTMLAttributes, MouseEvent} from 'react';
 import {createContext, useContext} from 'react';
-import {buildLocale, withSlash} from '../lib/locales.ts';
+import {buildLocale, pageFile, withSlash} from '../lib/locales.ts';
 import {isRepeatedTap} from '../lib/repeated-tap.ts';
 
 /** What a page file exports beside its screen. Without a title the page is named like the app. */
@@ -25,7 +25,8 @@ export const addressOf = (route: string) => `/${buildLocale}${withSlash(route)}`
 /** As in a browser, a link to the address already shown adds no entry that Back would have to step over. */
 export function navigate(href: string, {replace = false} = {}) {
   const url = new URL(addressOf(href), location.href);
-  return open(url, replace || url.href === location.href ? 'replace' : 'push');
+  const isShown = pageFile(url) === pageFile(new URL(location.href)); // the app starts at "/en/index.html"
+  return open(url, replace || isShown ? 'replace' : 'push');
 }
 
 /** The route now shown; "/404" for an address that matches none. */

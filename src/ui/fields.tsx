@@ -41,7 +41,8 @@ export const InputField = ({label, onChange, className = '', ...input}: FieldPro
       className={`field-input ${className}`.trim()}
       autoComplete="off"
       spellCheck={false}
-      onChange={(event) => onChange(event.target.value)}
+      // Firefox and WebKit let a letter into a number field, and then say that it is empty.
+      onChange={({target}) => target.validity.badInput || onChange(target.value)}
       {...(input.type === 'number' && selectedOnPress)}
       {...input}
     />

@@ -52,7 +52,9 @@ export const PixelField = ({value, onChange, ...field}: NumberProps & {max?: num
     inputMode="numeric"
     value={value}
     onChange={(text) => onChange(Number(text))}
-    onInput={({currentTarget: input}) => input.value === '' && queueMicrotask(() => input.select())}
+    onInput={({currentTarget: input}) => {
+      if (input.value === '' && !input.validity.badInput) queueMicrotask(() => input.select());
+    }}
     {...field}
   />
 );

@@ -27,6 +27,7 @@ export function ColorConvertForm() {
         <div className="color-row">
           <input
             type="color"
+            autoComplete="off"
             aria-label={texts.pickColor}
             value={pickerValue(color.hex)}
             onChange={(event) => editHex(event.target.value)}
