@@ -1,3 +1,4 @@
+import shared from '../src/lib/texts/en.ts';
 import generator from '../src/tools/qr-code/texts/en.ts';
 import reader from '../src/tools/qr-reader/texts/en.ts';
 import {readClipboard} from './support/clipboard.ts';
@@ -79,7 +80,7 @@ test('a picture without a code is told from a refused file and from a reader tha
   await context.route('**/*.wasm*', (route) => route.abort());
   await pick(page, code);
   await expect(page.getByAltText(reader.preview)).toBeVisible();
-  await expect(page.getByRole('alert')).toHaveText(reader.errors.unreadable);
+  await expect(page.getByRole('alert')).toHaveText(shared.library.failed);
   await context.unrouteAll();
   await pick(page, code);
   await expect(page.getByLabel('Decoded content')).toHaveValue('text');

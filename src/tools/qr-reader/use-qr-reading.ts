@@ -1,9 +1,11 @@
 /** From a picked file to its preview and the text of its QR code. */
 import {useState} from 'react';
+import libraryTexts from '#texts/lib';
 import texts from '#texts/tools/qr-reader';
 import {MAX_IMAGE_SIZE} from '../../files/file-sizes.ts';
 import {hasTooManyPixels, isRasterImage, loadImage} from '../../files/load-image.ts';
 import {naturalSize, type Size} from '../../lib/canvas.ts';
+import {errorCode} from '../../lib/error-code.ts';
 import {objectUrlUntil} from '../../lib/object-url.ts';
 import {findQrText} from '../../lib/qr/still-picture.ts';
 import {useLatestRun} from '../../ui/use-latest-run.ts';
@@ -17,6 +19,11 @@ const IDLE: Reading = {decodedText: '', error: '', status: '', busy: false};
 function refusalOf(file: File) {
   if (!isRasterImage(file)) return texts.errors.notAnImage;
   return file.size > MAX_IMAGE_SIZE ? texts.errors.fileTooLarge : '';
+}
+
+function wordFailure(failure: unknown) {
+  if (hasTooManyPixels(failure)) return texts.errors.tooManyPixels;
+  return errorCode(failure) === 'READER_FAILED' ? libraryTexts.library.failed : texts.errors.unreadable;
 }
 
 export function useQrReading() {
@@ -41,7 +48,7 @@ export function useQrReading() {
       update({...(decodedText ? {decodedText, status: texts.decoded} : {error: texts.errors.noCode}), busy: false});
     } catch (failure) {
       if (signal.aborted) return;
-      update({error: hasTooManyPixels(failure) ? texts.errors.tooManyPixels : texts.errors.unreadable, busy: false});
+      update({error: wordFailure(failure), busy: false});
     }
   }
 
