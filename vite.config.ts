@@ -70,28 +70,52 @@ const repeatableImports = (): Plugin => ({
  * What many pages need together travels as one file, with all it imports; an earlier group has the first pick.
  * A dozen small files weigh more, and so do their names in the table of routes, which every page carries.
  */
-const group = (name: string, ...modules: RegExp[]) => ({
+const group = (name: string, ...paths: string[]) => ({
   name,
-  test: (id: string) => modules.some((pattern) => pattern.test(normalizePath(id))),
+  paths,
+  test: (id: string) => paths.some((path) => normalizePath(id).includes(path)),
 });
 const groups = [
   group(
     'frame',
-    /src\/shell\/(App|FavoriteButton|ToolIcon|list-memory|recent-tools)/,
-    /src\/lib\/(fill-text|announce)|ui\/double-tap|react-dom|preload-helper/,
+    ...['AppShell', 'AppErrorScreen', 'FavoriteButton', 'ToolIcon', 'list-memory', 'recent-tools'].map(
+      (file) => `src/shell/${file}.`,
+    ),
+    ...['src/lib/fill-text.', 'src/lib/announce.', 'src/ui/double-tap.', '/react-dom/', 'preload-helper'],
   ),
-  group('lists', /src\/(browser|pages\/texts)\//, /icons\/(wifi-off|arrow-right)\./),
-  group('tool-frame', /src\/(shell\/ToolPageFrame|ui\/)/, /src\/lib\/(base64|hex|utf8|yield-to-page)\./),
-  group('text-form', /src\/forms\/(text-form\/|CopyList)/),
-  {...group('icons', /lucide-react.*\/icons\//), minShareCount: 2},
-  group('files', /src\/files\/(File(Picker|OutputActions)|SharedImagePicker|load-image|file-output)/),
+  group('lists', 'src/browser/', 'src/pages/texts/', 'icons/wifi-off.', 'icons/arrow-right.'),
+  group(
+    'tool-frame',
+    ...['src/shell/ToolPageFrame.', 'src/ui/'],
+    ...['base64', 'hex', 'utf8', 'yield-to-page'].map((file) => `src/lib/${file}.`),
+  ),
+  group('text-form', 'src/forms/text-form/', 'src/forms/CopyList.'),
+  {...group('icons', 'lucide-react/dist/esm/icons/'), minShareCount: 2},
+  group(
+    'files',
+    ...['FilePicker', 'FileOutputActions', 'SharedImagePicker', 'load-image', 'file-output'].map(
+      (file) => `src/files/${file}.`,
+    ),
+  ),
 ];
+
+/** A file that has got another name would leave its group without a word, and pages would grow. */
+const groupsInUse = (): Plugin => ({
+  name: 'groups-in-use',
+  apply: (_config, {command, isSsrBuild}) => command === 'build' && !isSsrBuild,
+  generateBundle() {
+    const ids = [...this.getModuleIds()].map(normalizePath);
+    for (const path of groups.flatMap(({paths}) => paths)) {
+      if (!ids.some((id) => id.includes(path))) this.error(`No module is named ${path}, which a group asks for`);
+    }
+  },
+});
 
 export default defineConfig({
   appType: 'custom',
   base: `/${locale}/`,
   envPrefix: 'APP_',
-  plugins: [react(), livePages(), repeatableImports()],
+  plugins: [react(), livePages(), repeatableImports(), groupsInUse()],
   resolve: {alias: [{find: /^#texts\/(.+)$/, replacement: `${import.meta.dirname}/src/$1/texts/${locale}.ts`}]},
   build: {
     outDir: `${NEXT_SITE}/${locale}`,
@@ -105,7 +129,7 @@ export default defineConfig({
       // Firefox and WebKit remember a preload that failed. What comes on demand must stay to be had at the next try.
       resolveDependencies: (_file, files, {hostId}) => (/index[.-]/.test(hostId) ? files : []),
     },
-    rolldownOptions: {output: {codeSplitting: {groups}}},
+    rolldownOptions: {output: {codeSplitting: {groups: groups.map(({paths: _, ...group}) => group)}}},
   },
   worker: {format: 'es'},
   // Only workers import these. Finding them late, the dev server would reload the page in the middle of a scan.

@@ -326,6 +326,9 @@ test('the result goes on to other tools, and the edits outlast one that fails to
   await button(page, 'Back to editing').click();
   await expect(button(page, 'Convert to PDF')).toBeFocused();
   await expect(button(page, 'Undo redaction (1)')).toBeEnabled();
+  await pick(page, {name: 'x.png', mimeType: 'image/png', buffer: Buffer.from('no picture')});
+  await expect(page.getByRole('alert')).toHaveText(/Couldn’t read an image/);
+  await expect(button(page, 'Save image')).toHaveCount(0);
 
   await openWith(page, 200, 100);
   await addByKeyboard(page, 150, 50, 200, 100);

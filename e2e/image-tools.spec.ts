@@ -88,6 +88,8 @@ test.describe('the cropper', () => {
     await expect(page.getByText('40 × 100 · PNG')).toBeVisible();
     await expect(button(page, 'Crop image')).toBeFocused();
     expect((await readPicture(page, (await saveResult(page)).bytes)).first).toEqual([50, 0, 0, 255]);
+    await pick(page, await makePicture(page, 'next.png', 200, 100));
+    await expect(button(page, '1:1')).toHaveAttribute('aria-pressed', 'false');
   });
 
   test('a drag during the encoding drops it and frees the button', async ({page}) => {
@@ -160,6 +162,7 @@ for (const {tool, run, jpeg, png, failure} of tools) {
     const runAs = async (format: string) => {
       if (tool === 'format') return button(page, format).click();
       await page.getByLabel('Output format').selectOption(format);
+      await expect(page.locator('.result-card')).toHaveCount(0);
       await button(page, run).click();
     };
     const saved = async () => {

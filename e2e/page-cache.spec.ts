@@ -30,9 +30,19 @@ async function leaveAndReturn(page: Page, awaited = '.field-input') {
   return (await returned).text();
 }
 
-for (const slug of ['2fa-authenticator', 'hash-gen', 'burn-after-reading']) {
+/** A user of Vok QR who has scanned the recipient's code, and writes. */
+const WRITING = {
+  version: 1,
+  mode: 'send',
+  receiveStep: 'create',
+  sendStep: 'message',
+  recipientInboxPayload: 'vok:i:1:a:b:1',
+};
+
+for (const slug of ['2fa-authenticator', 'hash-gen', 'burn-after-reading', 'vok-qr']) {
   test(`${slug} forgets what was typed`, async ({page}) => {
     await attachPhone(page, 'android');
+    await page.addInitScript((state) => localStorage.setItem('vok-flow-state-v1', state), JSON.stringify(WRITING));
     await visit(page, `/en/tools/${slug}/`);
     await page.locator('.field-input').fill(SECRET);
     expect(await leaveAndReturn(page)).not.toContain(SECRET);

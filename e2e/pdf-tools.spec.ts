@@ -1,4 +1,5 @@
 /** Images to PDF, the merger and the splitter. */
+import {PDFDocument} from '@cantoo/pdf-lib';
 import type {Page} from '@playwright/test';
 import {unzipSync} from 'fflate';
 import {makePdf, pageSizes, pageWidths} from './support/pdfs.ts';
@@ -47,6 +48,7 @@ test('images become pages in their order, turned as the camera says and without 
   expect(a4.name).toBe('images.pdf');
   expect((await pageSizes(a4.bytes)).flat()).toEqual([841.89, 595.28, 595.28, 841.89]);
   expect(a4.bytes.includes('HOME-ADDRESS')).toBe(false);
+  expect((await PDFDocument.load(a4.bytes, {updateMetadata: false})).getCreationDate()).toBeUndefined();
   await expect(status(page)).toHaveText('Created a 2-page PDF.');
 
   await page.getByLabel('Page size').selectOption('original');

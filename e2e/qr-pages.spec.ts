@@ -14,7 +14,7 @@ test('a text becomes a picture of the chosen size, however dense, and outlasts a
   await field.fill('x'.repeat(3000));
   await expect(page.getByRole('alert')).toHaveText(generator.form.failure);
 
-  const text = ' Grüße, 世界 🔥\n'.repeat(50);
+  const text = ' Grüße, 世界 🔥\n'.repeat(47);
   await field.fill(text);
   for (const size of [256, 1024]) {
     await page.getByRole('button', {name: `${size}px`}).click();

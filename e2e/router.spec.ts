@@ -77,6 +77,14 @@ test('a page that arrives after the user has gone on is dropped', async ({page})
   ]);
 });
 
+test('a link opens a tab of its own when asked to', async ({page, context}) => {
+  await visit(page, '/en/');
+  const settings = page.getByRole('link', {name: 'Settings'});
+  const [tab] = await Promise.all([context.waitForEvent('page'), settings.click({modifiers: ['ControlOrMeta']})]);
+  await expect(tab).toHaveURL('/en/settings/');
+  await expect(page).toHaveURL('/en/');
+});
+
 test('the keyboard scrolls each new screen at once', async ({page}) => {
   await visit(page, '/en/settings/');
   await page.getByRole('link', {name: 'Tools', exact: true}).press('Enter');

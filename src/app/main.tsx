@@ -2,7 +2,6 @@
 import './every-page.css';
 import {createRoot, hydrateRoot} from 'react-dom/client';
 import {noteLift} from '../lib/repeated-tap.ts';
-import {AppShell} from '../shell/AppShell.tsx';
 import {failedPage, Router} from './router.tsx';
 import {tryLoadPage} from './routes.ts';
 
@@ -12,7 +11,7 @@ addEventListener('pointerup', noteLift, true);
 const root = document.getElementById('root')!;
 const path = root.dataset.route!;
 const page = await tryLoadPage(path);
-const app = <Router first={{path, page: page ?? failedPage, turn: 0}} frame={AppShell} />;
+const app = <Router first={{path, page: page ?? failedPage, turn: 0}} />;
 // Without its script the delivered screen would look alive and do nothing, so it is drawn over.
 if (page) hydrateRoot(root, app);
 else createRoot(root).render(app);

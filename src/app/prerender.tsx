@@ -1,7 +1,6 @@
 /** Writes pages as text when the app is built. */
 import {renderToString} from 'react-dom/server';
 import {buildTag} from '../lib/locales.ts';
-import {AppShell} from '../shell/AppShell.tsx';
 import {headHtml, webManifest} from './head.ts';
 import {Router} from './router.tsx';
 import {loadPage, routeOf, routePaths} from './routes.ts';
@@ -19,7 +18,7 @@ export const dataFiles = new Map([
 export async function render(address: string) {
   const path = routeOf(address);
   const first = {path, page: await loadPage(path), turn: 0};
-  const body = renderToString(<Router first={first} frame={AppShell} />);
+  const body = renderToString(<Router first={first} />);
   return {
     fill: (template: string) =>
       template

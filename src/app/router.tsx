@@ -1,11 +1,12 @@
 /** Shows the page of the current address, or the error screen where the page's files can't be had. */
-import type {ComponentType, Dispatch, ReactNode, SetStateAction} from 'react';
+import type {Dispatch, ReactNode, SetStateAction} from 'react';
 import {Component, startTransition, useEffect, useLayoutEffect, useState} from 'react';
 import texts from '#texts/shell';
 import {announce} from '../lib/announce.ts';
 import {forgetFailedScripts} from '../lib/fresh-document.ts';
 import {pageFile} from '../lib/locales.ts';
 import {AppErrorScreen} from '../shell/AppErrorScreen.tsx';
+import {AppShell} from '../shell/AppShell.tsx';
 import {type HistoryMove, RoutePath, setOpen} from '../shell/navigation.tsx';
 import {reportEarlyTyping} from './early-typing.ts';
 import {applyHead} from './head.ts';
@@ -66,7 +67,7 @@ function loadDocument(url: URL, move?: HistoryMove) {
   else location.reload();
 }
 
-export function Router({first, frame: Frame}: {first: View; frame: ComponentType<{children: ReactNode}>}) {
+export function Router({first}: {first: View}) {
   const [view, setView] = useState(first);
   useLayoutEffect(reportEarlyTyping, []);
   useEffect(() => {
@@ -78,11 +79,11 @@ export function Router({first, frame: Frame}: {first: View; frame: ComponentType
   }, [first.path]);
   return (
     <RoutePath value={view.path}>
-      <Frame>
+      <AppShell>
         <ErrorBoundary key={view.turn}>
           <Screen view={view} />
         </ErrorBoundary>
-      </Frame>
+      </AppShell>
     </RoutePath>
   );
 }

@@ -33,6 +33,22 @@ test.each([
   expect(() => convertUnit(category, value, from, to)).toThrow(message),
 );
 
+/** What one unit holds of another by definition. */
+test.each([
+  ['length', 'mile', 5280, 'foot'],
+  ['length', 'nautical-mile', 1852, 'meter'],
+  ['area', 'acre', 43_560, 'square-foot'],
+  ['volume', 'gallon-us', 128, 'fluid-ounce-us'],
+  ['volume', 'gallon-us', 3.785411784, 'liter'],
+  ['volume', 'cup-us', 48, 'teaspoon-us'],
+  ['mass', 'stone', 14, 'pound'],
+  ['mass', 'pound', 16, 'ounce'],
+  ['speed', 'mile-hour', 1.609344, 'kilometer-hour'],
+  ['power', 'refrigeration-ton', 12_000, 'btu-hour'],
+])('%s: a %s is %d %s', (category, from, count, to) =>
+  expect(convertUnit(category, 1, from, to) / count).toBeCloseTo(1, 7),
+);
+
 test('no id or symbol names two units, and one of any unit converts to all its neighbours', () => {
   const units = unitCategories.flatMap(({units}) => units);
   expect(new Set(units.map(({id}) => id)).size).toBe(units.length);
