@@ -37,8 +37,8 @@ const JPEG_QUALITY = 0.92;
 export type JpegImage = {bytes: Uint8Array; width: number; height: number};
 
 /**
- * What was transparent becomes white. `look` may draw from the picture before its memory is given back: a large one that is
- * decoded a second time can end a phone's web view.
+ * What was transparent becomes white. `look` may draw from the picture before its memory is given back: a large one,
+ * decoded a second time, can end a phone's web view.
  */
 export async function imageToJpeg(
   file: Blob,

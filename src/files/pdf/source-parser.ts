@@ -1,7 +1,7 @@
 /**
  * The library's parser, mended. Where the length of a stream stands in an object of its own, it would look for the word
- * "endstream" instead: it then loses a last byte that looks like the end of a line, and cuts a text that has the word in
- * it. And it would refuse a file for an object without a value, which is null.
+ * "endstream" instead: it then loses a last byte that looks like the end of a line, and cuts a text that has the word
+ * in it. And it would refuse a file for an object without a value, which is null.
  */
 import {PDFNull, PDFNumber, PDFParser, PDFRef} from '@cantoo/pdf-lib';
 import {key} from './objects.ts';

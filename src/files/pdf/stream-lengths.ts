@@ -11,8 +11,8 @@ export class StreamLengths {
   constructor(private readonly file: Uint8Array) {}
 
   /**
-   * What may stand under a reference. There can be several: a file that was added to still holds what it was before, and
-   * a stream may hold what looks like an object.
+   * What may stand under a reference. There can be several: a file that was added to still holds what it was before,
+   * and a stream may hold what looks like an object.
    */
   *under(ref: PDFRef) {
     this.alone ??= readNumbers(this.file);
@@ -44,7 +44,7 @@ function readPackedObjects(file: Uint8Array) {
   return context;
 }
 
-/** Where "12 0 obj" stands, and what follows it. In 50 MB a search for the last letter takes a tenth of reading each byte. */
+/** Each "12 0 obj", and what follows it. To search for the last letter is several times quicker than to read each byte. */
 function* findObjects(file: Uint8Array) {
   for (let at = file.indexOf(J!); at >= 0; at = file.indexOf(J!, at + 1)) {
     if (file[at - 1] !== B || file[at - 2] !== O) continue;
