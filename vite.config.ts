@@ -105,6 +105,7 @@ const groupsInUse = (): Plugin => ({
   apply: (_config, {command, isSsrBuild}) => command === 'build' && !isSsrBuild,
   generateBundle() {
     const ids = [...this.getModuleIds()].map(normalizePath);
+    if (!ids.some((id) => id.endsWith('/index.html'))) return; // a journey's harness, which is a few modules only
     for (const path of groups.flatMap(({paths}) => paths)) {
       if (!ids.some((id) => id.includes(path))) this.error(`No module is named ${path}, which a group asks for`);
     }

@@ -37,7 +37,11 @@ export function FollowOnView({view, preparedFile, onBack}: Props) {
       <h2 ref={heading} tabIndex={-1}>
         {texts[view]}
       </h2>
-      <Tool preparedFile={preparedFile} waiting={<span className="spinner" aria-hidden="true" />} />
+      <Tool
+        preparedFile={preparedFile}
+        waiting={<span className="spinner" aria-hidden="true" />}
+        failure={texts.followOnFailed}
+      />
     </div>
   );
 }

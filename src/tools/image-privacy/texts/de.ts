@@ -18,6 +18,8 @@ export default {
   compress: 'Bild komprimieren',
   pdf: 'In PDF umwandeln',
   back: 'Zurück zur Bearbeitung',
+  followOnFailed:
+    'Das Werkzeug konnte nicht geladen werden. Ihre Änderungen sind noch da: Gehen Sie zurück und speichern Sie das Bild.',
   loader: {
     reading: 'Bilder werden gelesen…',
     tooLarge: 'Diese Bilder sind zu groß für den Editor. Wählen Sie weniger oder kleinere Bilder.',

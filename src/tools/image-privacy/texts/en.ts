@@ -15,6 +15,7 @@ const texts = {
   compress: 'Compress image',
   pdf: 'Convert to PDF',
   back: 'Back to editing',
+  followOnFailed: 'This tool didn’t load. Your edits are kept: go back and save the image.',
   loader: {
     reading: 'Reading images…',
     tooLarge: 'These images exceed the editor’s capacity. Choose fewer or smaller images.',

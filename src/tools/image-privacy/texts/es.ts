@@ -17,6 +17,7 @@ export default {
   compress: 'Comprimir imagen',
   pdf: 'Convertir a PDF',
   back: 'Volver a la edición',
+  followOnFailed: 'No se ha podido cargar esta herramienta. Tus cambios se conservan: vuelve y guarda la imagen.',
   loader: {
     reading: 'Leyendo imágenes…',
     tooLarge: 'Estas imágenes superan la capacidad del editor. Elige menos imágenes o más pequeñas.',

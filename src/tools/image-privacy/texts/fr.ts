@@ -18,6 +18,8 @@ export default {
   compress: 'Compresser l’image',
   pdf: 'Convertir en PDF',
   back: 'Revenir à l’édition',
+  followOnFailed:
+    'Impossible de charger cet outil. Vos modifications sont conservées : revenez en arrière et enregistrez l’image.',
   loader: {
     reading: 'Lecture des images…',
     tooLarge: 'Ces images dépassent la capacité de l’éditeur. Choisissez moins d’images ou des images plus petites.',

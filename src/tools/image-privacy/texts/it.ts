@@ -17,6 +17,7 @@ export default {
   compress: 'Comprimi immagine',
   pdf: 'Converti in PDF',
   back: 'Torna alla modifica',
+  followOnFailed: 'Impossibile caricare lo strumento. Le modifiche sono ancora qui: torna indietro e salva l’immagine.',
   loader: {
     reading: 'Lettura delle immagini…',
     tooLarge: 'Queste immagini superano la capacità dell’editor. Scegline meno o di più piccole.',

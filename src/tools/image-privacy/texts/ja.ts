@@ -18,6 +18,7 @@ export default {
   compress: '画像を圧縮',
   pdf: 'PDFに変換',
   back: '編集に戻る',
+  followOnFailed: 'ツールを読み込めませんでした。編集内容は残っています。戻って画像を保存してください。',
   loader: {
     reading: '画像を読み込み中…',
     tooLarge: '画像が編集できる上限を超えています。枚数を減らすか、小さい画像を選択してください。',

@@ -18,6 +18,7 @@ export default {
   compress: '이미지 압축',
   pdf: 'PDF로 변환',
   back: '편집으로 돌아가기',
+  followOnFailed: '도구를 불러오지 못했습니다. 편집 내용은 그대로 있으니 돌아가서 이미지를 저장하세요.',
   loader: {
     reading: '이미지를 읽는 중…',
     tooLarge: '이미지가 편집 가능한 용량을 초과합니다. 장수를 줄이거나 더 작은 이미지를 선택하세요.',

@@ -17,6 +17,7 @@ export default {
   compress: 'Comprimir imagem',
   pdf: 'Converter em PDF',
   back: 'Voltar à edição',
+  followOnFailed: 'Não foi possível carregar esta ferramenta. As alterações mantêm-se: volte atrás e guarde a imagem.',
   loader: {
     reading: 'A ler as imagens…',
     tooLarge: 'Estas imagens excedem a capacidade do editor. Escolha menos imagens ou imagens mais pequenas.',

@@ -17,6 +17,7 @@ export default {
   compress: '繼續壓縮',
   pdf: '轉為 PDF',
   back: '返回編輯',
+  followOnFailed: '無法載入此工具。編輯內容仍保留著，請返回並儲存圖片。',
   loader: {
     reading: '正在讀取圖片…',
     tooLarge: '圖片超出可編輯的容量。請減少張數或改選較小的圖片。',

@@ -17,6 +17,7 @@ export default {
   compress: '继续压缩',
   pdf: '转为 PDF',
   back: '返回编辑',
+  followOnFailed: '无法加载此工具。编辑内容仍在，请返回并保存图片。',
   loader: {
     reading: '正在读取图片…',
     tooLarge: '图片超出编辑容量。请减少张数或缩小图片后重新选择。',
