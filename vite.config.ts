@@ -81,7 +81,8 @@ const groups = [
     ...['AppShell', 'AppErrorScreen', 'FavoriteButton', 'ToolIcon', 'list-memory', 'recent-tools'].map(
       (file) => `src/shell/${file}.`,
     ),
-    ...['src/lib/fill-text.', 'src/lib/announce.', 'src/ui/double-tap.', '/react-dom/', 'preload-helper'],
+    ...['src/lib/fill-text.', 'src/lib/announce.', 'src/lib/fresh-document.', 'preload-helper', '/react-dom/'],
+    ...['src/ui/double-tap.', 'src/ui/use-brought-to-top.'],
   ),
   group('lists', 'src/browser/', 'src/pages/texts/', 'icons/wifi-off.', 'icons/arrow-right.'),
   group(
