@@ -11,6 +11,20 @@ const KEY = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
 
 test.use({permissions: ['clipboard-read', 'clipboard-write']});
 
+/** As a browser does it: each text moves into an element that the app knows nothing of. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode as Text);
+    for (const text of texts) {
+      if (text.parentElement!.closest('[translate="no"], script, textarea')) continue;
+      const translated = document.createElement('font');
+      text.replaceWith(translated);
+      translated.append(text.data);
+    }
+  });
+
 const copyMarks = (page: Page) => page.locator('[data-copied="true"]');
 
 test('a two-factor code turns over on the edge of its period, also after the device slept', async ({page}) => {
@@ -22,6 +36,7 @@ test('a two-factor code turns over on the edge of its period, also after the dev
 
   await page.getByLabel('Paste your 2FA key here').fill(KEY.toLowerCase());
   await expect(card).toHaveText('2FATOTP287 082CopyRefreshes in 1sSHA-1 · 6 digits');
+  await translate(page);
   await code.click();
   await expect(code).toContainText('Copied');
   expect(await readClipboard(page)).toBe('287082');
@@ -48,9 +63,15 @@ test('a key is pasted, and a clipboard that is empty, refuses or stays silent le
   await paste.click();
   await expect(page.locator('.totp-card')).toHaveText(/^aliceACME Co\d{4} \d{4}.*SHA-256 · 8 digits$/);
   await expect(page.locator('.totp-card')).toBeInViewport({ratio: 1});
-  await expect(field).toHaveAttribute('type', 'password');
+  // Masked, but no password field: the browser would offer to save the key.
+  await expect(field).not.toHaveAttribute('type', 'password');
+  await expect(field).toHaveCSS('-webkit-text-security', 'disc');
+  await writeClipboard(page, 'copied before');
+  await field.selectText();
+  for (const key of ['c', 'x']) await field.press(`ControlOrMeta+${key}`);
+  expect([await readClipboard(page), await field.inputValue()]).toEqual(['copied before', uri]);
   await page.getByRole('button', {name: 'Show key'}).click();
-  await expect(field).toHaveAttribute('type', 'text');
+  await expect(field).toHaveCSS('-webkit-text-security', 'none');
 
   await page.evaluate(() => navigator.clipboard.writeText(' \n'));
   await paste.click();

@@ -43,8 +43,9 @@ for (const route of routesOf('en')) {
     for (const {slug: locale, tag} of built) {
       const {errorTitle} = (await import(`../src/shell/texts/${locale}.ts`)).default;
       await visit(page, `/${locale}${route}`);
-      const {lang, text} = await readSettledPage(page);
+      const {lang, text, keptFields} = await readSettledPage(page);
       expect(lang).toBe(tag);
+      expect(keptFields, 'fields whose text the browser writes to its own files').toEqual([]);
       expect(text, `/${locale}${route} shows the error screen`).not.toContain(errorTitle);
     }
   });
@@ -60,7 +61,13 @@ for (const route of routesOf('en')) {
 const readSettledPage = (page: Page) =>
   page.evaluate(async () => {
     await new Promise(requestAnimationFrame);
-    return {lang: document.documentElement.lang, text: document.querySelector('main')!.textContent};
+    const fields = [...document.querySelectorAll('input:not([type="file"]), textarea, select')];
+    const keptFields = fields.filter((field) => field.getAttribute('autocomplete') !== 'off');
+    return {
+      lang: document.documentElement.lang,
+      text: document.querySelector('main')!.textContent,
+      keptFields: keptFields.map((field) => field.outerHTML),
+    };
   });
 
 test('all ten languages are built, with the same pages', () => {

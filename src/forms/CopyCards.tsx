@@ -14,7 +14,9 @@ export function CopyCards({cards}: {cards: readonly Card[]}) {
         <h2 id={id + index}>{heading}</h2>
         <CopyButton text={text} copyKey={copyKey} clipboard={clipboard} describedBy={id + index} />
       </div>
-      <pre className="result-text">{text}</pre>
+      <pre className="result-text" translate="no">
+        {text}
+      </pre>
     </div>
   ));
 }

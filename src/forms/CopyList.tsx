@@ -22,7 +22,9 @@ export function CopyList({rows, clipboard}: Props) {
                 {label}
               </span>
             )}
-            <code id={label ? undefined : id + index}>{value}</code>
+            <code id={label ? undefined : id + index} translate="no">
+              {value}
+            </code>
           </div>
           <CopyButton text={copyText ?? value} copyKey={key} clipboard={clipboard} describedBy={id + index} />
         </li>

@@ -46,7 +46,7 @@ function ResultText({output, keepsWordsWhole, lang}: Pick<Props, 'output' | 'kee
   // With no blank to break at, lines that are all full read better than breaks at some stroke or hyphen.
   const isUnbroken = !lang && !/\s/.test(output);
   return (
-    <pre className="result-text" data-unbroken={isUnbroken || undefined} lang={lang}>
+    <pre className="result-text" translate="no" data-unbroken={isUnbroken || undefined} lang={lang}>
       {first}
       {rest.map((block, index) => (
         <span key={index} className="result-block">

@@ -12,7 +12,7 @@ export function CodeCard({config}: {config: TotpConfig}) {
   const {code, error, seconds} = useTotpCode(config);
   return (
     <div className="result-card totp-card">
-      <header>
+      <header translate="no">
         <h3>{label}</h3>
         <p>{issuer || 'TOTP'}</p>
       </header>
@@ -22,9 +22,7 @@ export function CodeCard({config}: {config: TotpConfig}) {
       </div>
       <footer>
         <span>{fillText(texts.code.refresh, {seconds})}</span>
-        <span>
-          {TOTP_HASHES[algorithm]} · {fillText(texts.code.digits, {digits})}
-        </span>
+        <span>{`${TOTP_HASHES[algorithm]} · ${fillText(texts.code.digits, {digits})}`}</span>
       </footer>
     </div>
   );
@@ -44,12 +42,12 @@ function CodeButton({code, digits}: {code?: string; digits: number}) {
       disabled={!code}
       onClick={() => clipboard.copy(code!).catch(() => {})} // the button then simply doesn't say "copied"
     >
-      <code id="totp-digits-shown" aria-live="polite">
+      <code id="totp-digits-shown" aria-live="polite" translate="no">
         {formatTotpCode(code, digits)}
       </code>
       <span>
         {isCopied ? <Check size={16} /> : <Copy size={16} />}
-        {isCopied ? texts.code.copied : words.copy}
+        <span>{isCopied ? texts.code.copied : words.copy}</span>
       </span>
     </button>
   );

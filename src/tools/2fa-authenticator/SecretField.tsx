@@ -1,5 +1,5 @@
 import {ClipboardPaste, Eye, EyeOff, X} from 'lucide-react';
-import {useRef, useState} from 'react';
+import {type SyntheticEvent, useRef, useState} from 'react';
 import texts from '#texts/tools/2fa-authenticator';
 import {Button} from '../../ui/Button.tsx';
 import {CodeInput} from '../../ui/CodeInput.tsx';
@@ -8,6 +8,17 @@ import {ToolErrorNotice} from '../../ui/notices.tsx';
 import {isOtpauthUri} from './otpauth-uri.ts';
 
 type Props = {value: string; isInvalid: boolean; onChange: (value: string, wasPasted?: boolean) => void};
+
+/**
+ * Not a password field: a browser would offer to save what is in it, and then show it to whoever opens its list. The
+ * style stands in the delivered page, so that the field never waits for a style sheet to hide what is typed.
+ */
+const masked = {
+  style: {WebkitTextSecurity: 'disc'} as object,
+  onCopy: refuse,
+  onCut: refuse,
+  onDragStart: refuse,
+};
 
 export function SecretField({value, isInvalid, onChange}: Props) {
   const input = useRef<HTMLInputElement>(null);
@@ -40,7 +51,7 @@ export function SecretField({value, isInvalid, onChange}: Props) {
         <CodeInput
           ref={input}
           id="totp-secret"
-          type={isRevealed ? 'text' : 'password'}
+          {...(!isRevealed && masked)}
           placeholder={texts.secret.placeholder}
           autoCapitalize="characters"
           aria-describedby="totp-secret-help"
@@ -65,6 +76,10 @@ export function SecretField({value, isInvalid, onChange}: Props) {
       <ToolErrorNotice message={pasteError} />
     </Field>
   );
+}
+
+function refuse(event: SyntheticEvent) {
+  event.preventDefault();
 }
 
 const RevealButton = ({isRevealed, onClick}: {isRevealed: boolean; onClick: () => void}) => (

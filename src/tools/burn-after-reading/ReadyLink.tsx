@@ -41,10 +41,10 @@ export function ReadyLink({link, onExpired, onAnother}: Props) {
         {texts.caution} {texts.until} <ClockTime moment={new Date(link.expiresAt)} />
       </p>
       <p className="result-card result-figure vok-link-code">
-        <span className="field-label">{texts.code}</span> <code>{link.code}</code>
+        <span className="field-label">{texts.code}</span> <code translate="no">{link.code}</code>
       </p>
       <p className="vok-hint">
-        {texts.pickupSite} <strong>{pickupAddress(link.url).hostname}</strong>
+        {texts.pickupSite} <strong translate="no">{pickupAddress(link.url).hostname}</strong>
       </p>
       <button type="button" className="app-text-button" disabled={isBusy} onClick={onAnother}>
         {texts.another}

@@ -77,6 +77,7 @@ function CustomLimitField({choices, onChange}: Props) {
         id="compression-limit"
         className="field-input"
         type="number"
+        autoComplete="off"
         inputMode="numeric"
         min={1}
         max={MAX_TARGET_KILOBYTES}

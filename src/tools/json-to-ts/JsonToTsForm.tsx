@@ -89,7 +89,13 @@ function OutputPanel({conversion}: {conversion: Conversion}) {
         {output && <CopyButton text={output} copyKey="result" clipboard={clipboard} />}
       </div>
       <ScrollRegion label={texts.output}>
-        {output ? <pre className="result-text">{output}</pre> : <p className="result-text">{texts.outputHint}</p>}
+        {output ? (
+          <pre className="result-text" translate="no">
+            {output}
+          </pre>
+        ) : (
+          <p className="result-text">{texts.outputHint}</p>
+        )}
       </ScrollRegion>
     </section>
   );

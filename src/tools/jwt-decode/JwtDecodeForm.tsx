@@ -67,7 +67,9 @@ function TokenParts({jwt}: {jwt: DecodedJwt}) {
             <strong id={`jwt-${key}`}>{title}</strong>
             <CopyButton text={text} copyKey={key} clipboard={clipboard} describedBy={`jwt-${key}`} />
           </div>
-          <pre className="result-text">{text}</pre>
+          <pre className="result-text" translate="no">
+            {text}
+          </pre>
         </section>
       ))}
     </div>

@@ -36,6 +36,7 @@ export function MarkdownPreviewForm() {
             className="field-input"
             placeholder={texts.placeholder}
             autoCapitalize="off"
+            autoComplete="off"
             onChange={({target}) => setMarkdown(target.value)}
             {...edition.field}
             {...useLongTextField(markdown)}

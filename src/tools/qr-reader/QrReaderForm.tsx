@@ -52,7 +52,15 @@ function DecodedText({text, onCopy}: {text: string; onCopy: () => void}) {
   return (
     <>
       <Field id="qr-result" label={texts.resultLabel}>
-        <textarea id="qr-result" className="field-input" rows={5} readOnly spellCheck={false} value={text} />
+        <textarea
+          id="qr-result"
+          className="field-input"
+          rows={5}
+          readOnly
+          autoComplete="off"
+          spellCheck={false}
+          value={text}
+        />
       </Field>
       <div className="qr-reader-actions">
         <Button onClick={onCopy}>{texts.copy}</Button>

@@ -64,6 +64,7 @@ function PixelForm({state, edit, layout}: Editor & {layout: StitchLayout}) {
             <input
               className="field-input"
               type="number"
+              autoComplete="off"
               inputMode="numeric"
               required
               defaultValue={field.min}

@@ -81,9 +81,9 @@ const Opened = ({state}: FlowProps) => (
     </h3>
     <div className="vok-burn-timer" role="timer">
       <Flame size={20} />
-      {fillText(texts.opened.timer, {n: state.secondsLeft})}
+      <span>{fillText(texts.opened.timer, {n: state.secondsLeft})}</span>
     </div>
-    <p id="vok-message" dir="auto">
+    <p id="vok-message" dir="auto" translate="no">
       {state.revealedMessage}
     </p>
   </div>
