@@ -227,6 +227,7 @@ for (const [locale, samples] of [
     [
       ['type', '12,5', '12,5'],
       ['type', '1.500', refused],
+      ['type', '1.500,5', '1.500,5'],
       ['paste', '$191.061,62', '191.061,62'],
       ['paste', '1.234.500', '1.234.500'],
     ],
@@ -248,6 +249,24 @@ for (const [locale, samples] of [
     }
   });
 }
+
+test('in a German browser thousands may be typed with points', async ({playwright, launchOptions, baseURL}) => {
+  const browser = await playwright.chromium.launch({
+    ...launchOptions,
+    args: [...launchOptions.args!, '--lang=de'],
+    env: {...process.env, LANGUAGE: 'de'},
+  });
+  const page = await browser.newPage({baseURL, locale: 'de'});
+  await visit(page, '/de/tools/unit-converter/#from=meter&to=meter&value=');
+  for (const [typed, shown] of [
+    ['1.500', '1.500'],
+    [',5', '1.500,5'],
+  ] as const) {
+    await amount(page).pressSequentially(typed);
+    await expect(result(page)).toHaveText(shown);
+  }
+  await browser.close();
+});
 
 test('a press on an amount selects it, a second one sets the caret, and a drag selects what it covers', async ({
   page,

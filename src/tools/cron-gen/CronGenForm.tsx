@@ -4,7 +4,6 @@ import {CodeInput} from '../../ui/CodeInput.tsx';
 import {CopyButton} from '../../ui/CopyButton.tsx';
 import {Field, FieldGroup} from '../../ui/fields.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
-import {selectedOnPress} from '../../ui/selected-on-press.ts';
 import {useCopy} from '../../ui/use-copy.ts';
 import {cronPresets, explainCron} from './cron.ts';
 import './cron-gen.css';
@@ -31,13 +30,7 @@ export function CronGenForm() {
       </FieldGroup>
       <Field id="cron" label={texts.expression}>
         <div className="action-row">
-          <CodeInput
-            id="cron"
-            aria-describedby="cron-format"
-            value={expression}
-            onChange={setExpression}
-            {...selectedOnPress}
-          />
+          <CodeInput id="cron" aria-describedby="cron-format" value={expression} onChange={setExpression} />
           <CopyButton text={expression} copyKey="cron" clipboard={clipboard} />
         </div>
         <p id="cron-format" className="field-help">

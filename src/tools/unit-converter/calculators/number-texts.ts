@@ -8,18 +8,21 @@ export const SOURCE_TAG = 'zh-CN';
 const formatDecimal = (tag: string, value: number, digits: number) =>
   (value + 0).toLocaleString(tag, {maximumFractionDigits: digits, useGrouping: 'always'});
 
+/** What is smaller is written as 1.5e-7, and has its figures so. */
+const SMALLEST_DECIMAL = 1e-6;
+
 /** In a language's own form, with at most `digits` fraction digits; the very large and the very small as 1.5e+12. */
 export function formatNumber(tag: string, value: number, digits = 6) {
   if (!Number.isFinite(value)) return '—';
   const size = Math.abs(value);
-  if (size !== 0 && (size >= 1e12 || size < 1e-6)) return value.toExponential(Math.min(digits, 6));
+  if (size !== 0 && (size >= 1e12 || size < SMALLEST_DECIMAL)) return value.toExponential(Math.min(digits, 6));
   return formatDecimal(tag, value, digits);
 }
 
 /** `digits`, or as many as leave a small quantity three figures: with 4, the 0.00005 C of a capacitor would read 0. */
 export function digitsToShow(value: number, digits = 6) {
-  const firstFigure = value ? -Math.floor(Math.log10(Math.abs(value))) : 0;
-  return Math.max(digits, firstFigure + 2);
+  const size = Math.abs(value);
+  return size < SMALLEST_DECIMAL ? digits : Math.max(digits, 2 - Math.floor(Math.log10(size)));
 }
 
 /** Counts and whatever else is asked for with few digits are rounded on purpose. */
@@ -36,8 +39,10 @@ export function formatQuantity(tag: string, output: ScenarioOutput) {
 export const formatSummaryNumber = (value: number, digits = digitsToShow(value)) =>
   formatNumber(SOURCE_TAG, value, digits);
 
-export const formatSummaryDecimal = (value: number, digits = digitsToShow(value, 4)) =>
-  formatDecimal(SOURCE_TAG, value, digits);
+export function formatSummaryDecimal(value: number, digits = digitsToShow(value, 4)) {
+  const isTiny = Math.abs(value) < SMALLEST_DECIMAL && digits >= 4;
+  return (isTiny ? formatNumber : formatDecimal)(SOURCE_TAG, value, digits);
+}
 
 export type DurationUnit = 'day' | 'hour' | 'minute' | 'second';
 

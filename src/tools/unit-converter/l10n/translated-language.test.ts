@@ -55,6 +55,7 @@ test.each([
   ['sla-downtime', {}, 'Per year: 3,153.6 seconds'],
   ['brick-count', {wallAreaM2: '10'}, 'Recommended quantity: 667 units'],
   ['capacitor-energy', {capacitanceUf: '10', capacitorVoltageV: '5'}, 'Stored energy: 0.000125 J'],
+  ['half-life', {initialAmount: '10', elapsedTime: '10', halfLife: '0.01'}, 'Remaining amount: 9.3326e-301 units'],
 ])('the summary of %s states its first output', (id, values, summary) =>
   expect(en.runScenario(id, values).summary).toBe(summary),
 );

@@ -1,7 +1,7 @@
 import {type ClipboardEvent, type ComponentProps, type InputEvent, useRef, useState} from 'react';
 import {selectedOnPress} from '../../../ui/selected-on-press.ts';
 import {UNREADABLE} from './converter-state.ts';
-import {numberSigns, readNumber} from './read-number.ts';
+import {numberSigns, readGrouped, readNumber} from './read-number.ts';
 
 type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
   value: string;
@@ -9,15 +9,15 @@ type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
   mayBeNegative: boolean;
 };
 
-/** After one of these a number is only begun. */
-const NEEDS_MORE = /^[-+.,e]$/i;
+/** With one of these at its end a number is only begun. */
+const NEEDS_MORE = /([-+.,e]|\s\d{0,2})$/i;
 
 /**
  * A number field that never passes on another number than was meant.
  *
  * Browsers disagree on commas: some drop them without a word, so that 12,5 becomes 125, and some go by their own
  * language, not the page's. So what is typed is read here as well, and where the field reads it otherwise, neither is
- * trusted until the next edit. What is pasted is entered as every field reads it.
+ * trusted until the next edit. Grouped thousands and what is pasted are entered as every field reads them.
  */
 export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...input}: Props) {
   /** What the field itself holds while its text can't be read. */
@@ -48,8 +48,13 @@ export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...in
     const isAppended =
       data?.length === 1 && (badInput || field.value.length >= value.length + (/\d/.test(data) ? 1 : 0));
     const signs = numberSigns();
-    typed.current = {text: isAppended ? text : field.value.replace('.', signs.decimal), value: field.value};
-    if (badInput) return pass(field, NEEDS_MORE.test(data ?? ''));
+    const grouped = isAppended ? readGrouped(text, signs) : undefined;
+    typed.current = {
+      text: isAppended ? text : field.value.replace('.', signs.decimal),
+      value: grouped ?? field.value,
+    };
+    if (grouped) return onChange(grouped);
+    if (badInput) return pass(field, NEEDS_MORE.test(typed.current.text));
     const isDoubtful = isAppended && /[.,]\d/.test(text);
     pass(field, !isDoubtful || Number(readNumber(text, signs)) === Number(field.value));
   };

@@ -1,11 +1,12 @@
 import {expect, test} from 'vitest';
 import {readNumber} from './read-number.ts';
 
-const english = {decimal: '.', group: ',', browser: '.'};
-const german = {decimal: ',', group: '.', browser: ','};
-const french = {decimal: ',', group: '\u202f', browser: ','};
-const germanPage = {...german, browser: '.'};
-const germanBrowser = {...english, browser: ','};
+const english = {decimal: '.', group: ',', browser: '.', doubtful: ''};
+const german = {decimal: ',', group: '.', browser: ',', doubtful: ''};
+const french = {decimal: ',', group: '\u202f', browser: ',', doubtful: ''};
+const germanPage = {...german, browser: '.', doubtful: '.'};
+const mexicanBrowser = {...germanPage, doubtful: '.,'};
+const germanBrowser = {...english, browser: ',', doubtful: ','};
 
 test.each([
   [english, '$191,061.62', '191061.62'],
@@ -30,6 +31,7 @@ test.each([
   [germanPage, '$1.234', '1234'],
   [germanPage, '1.234', undefined],
   [germanBrowser, '1,234', undefined],
+  [mexicanBrowser, '1,234', undefined],
   // No one number
   [english, '5 ft 11 in', undefined],
   [english, '2026-01-15', undefined],

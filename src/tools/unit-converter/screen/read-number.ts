@@ -2,7 +2,7 @@
  * Numbers as people write and copy them: "1.234,5", "$191,061.62", "1 234,5 kg".
  *
  * A lone 1.234 is a thousand to one and hardly more than one to another. The page's language settles it, except for a
- * bare number where the browser writes the other sign: that may come from one of its own fields.
+ * bare number where the browser writes otherwise: that may come from one of its own fields, or from a Mexican.
  */
 
 type Signs = {
@@ -11,23 +11,29 @@ type Signs = {
   group: string;
   /** The browser's own decimal sign. */
   browser: string;
+  /** Points and commas that can't be told in a bare 1.234 or 1,234. */
+  doubtful: string;
 };
 
 /** Without a language: the browser's own. `navigator.language` may be no valid tag, such as "C". */
 const signsOf = (language?: string) => (12345.6).toLocaleString(language).replace(/\d/g, '');
 
 export function numberSigns(): Signs {
-  const [group = '', decimal = ''] = signsOf(document.documentElement.lang);
-  return {decimal, group, browser: signsOf().slice(-1)};
+  const {lang} = document.documentElement;
+  const [group = '', decimal = ''] = signsOf(lang);
+  const [browserGroup, browser = ''] = signsOf();
+  const isSameLanguage = new Intl.NumberFormat().resolvedOptions().locale.startsWith(lang.slice(0, 2));
+  const doubtful = (group === browser ? group : '') + (isSameLanguage && decimal === browserGroup ? decimal : '');
+  return {decimal, group, browser, doubtful};
 }
 
 const SCIENTIFIC = /(?<![\d.,])[-+]?\d+(\.\d+)?e[-+]?\d+/i;
 const NUMBER = /[.,]?\d+(?:[.,'’\s]\d+)*/g;
 const ONE_GROUP = /^[1-9]\d{0,2}[.,]\d{3}$/;
-const GROUPS = /^\d{1,3}(\D)(?:\d{2,3}\1)*\d{3}$/; // in India all but the last have two digits
+const GROUPS = /^\d{1,3}([.,'’\s])(?:\d{2,3}\1)*\d{3}$/; // in India all but the last have two digits
 
 /** The one number in `text`, as a number field wants it; undefined if there is none, or it can't be told safely. */
-export function readNumber(text: string, {group, browser}: Signs) {
+export function readNumber(text: string, {group, doubtful}: Signs) {
   const plain = text.replace(/[！-～]/g, (wide) => wide.normalize('NFKC')).trim();
   const [scientific] = SCIENTIFIC.exec(plain) ?? [];
   if (scientific) return scientific;
@@ -35,13 +41,19 @@ export function readNumber(text: string, {group, browser}: Signs) {
   if (!number || another) return undefined;
 
   const isBare = number[0] === plain.replace(/^[-+−]/, '');
-  if (isBare && group === browser && ONE_GROUP.test(number[0]) && number[0].includes(group)) return undefined;
+  if (isBare && ONE_GROUP.test(number[0]) && doubtful.includes(number[0].at(-4)!)) return undefined;
 
   const [whole, fraction] = splitAtDecimalSign(number[0], group);
   const digits = GROUPS.test(whole) ? whole.replace(/\D/g, '') : whole;
   if (/\D/.test(digits)) return undefined;
   const isNegative = /[-−][^\w\s]?$/.test(plain.slice(0, number.index));
   return `${isNegative ? '-' : ''}${digits || '0'}${fraction && `.${fraction}`}`;
+}
+
+/** The number in `text` once its thousands are grouped, as in the German "1.500" and "1.500,5". */
+export function readGrouped(text: string, signs: Signs) {
+  const [whole = '', fraction] = text.split(signs.decimal);
+  return GROUPS.test(whole) && fraction !== '' ? readNumber(text, signs) : undefined;
 }
 
 /** The last point or comma is the decimal sign, unless it can only group, or the page's language groups with it. */
