@@ -16,10 +16,10 @@ test('a script with a delimiter of its own is refused', () =>
   expect(() => format('DELIMITER //\nselect 1//\nDELIMITER ;')).toThrow('DELIMITER is not supported'));
 
 test.each([
-  ['sql', '|| -> ->> == << >> => <=> ** <> != <= >='],
-  ['postgresql', '->> #>> @> ?| ?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %%'],
+  ['sql', '|| -> ->> == << >> => <=> <-> ** <> != <= >='],
+  ['postgresql', '->> #>> @> ?| ?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %% #<=# ~== &@~ <=>'],
   ['mysql', '->> <=> := && ||'],
-  ['tsql', '!< += <>'],
+  ['tsql', '!< += <> << ||'],
 ] as const)('%s: the operators %s stay whole', (dialect, operators) => {
   for (const operator of operators.split(' ')) {
     expect(format(`select a${operator}'b'`, dialect)).toBe(`SELECT\n  a ${operator} 'b'`);

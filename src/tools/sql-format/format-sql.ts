@@ -21,10 +21,14 @@ const withTableNames = (dialect: DialectOptions): DialectOptions => {
 };
 
 const dialects = {
-  sql: withTableNames(withOperators(sql, '-> ->> == << >> => <=> **')),
+  sql: withTableNames(withOperators(sql, '-> ->> == << >> => <=> <-> **')),
   mysql,
-  postgresql: withOperators(postgresql, '?~ ?@ ?@> ?<@ ^~ ^@> ^<@ <<->> <<#>> %%'),
-  tsql: transactsql,
+  // Those of the extensions that come with the server, and of widespread ones for places and full text.
+  postgresql: withOperators(
+    postgresql,
+    '?~ ?@ ?@> ?<@ ^? ^~ ^@> ^<@ <<->> <<#>> %% %# #= #<# #># #<=# #>=# <=> <#> <+> <~> ~== |=| &&& &@ &@~',
+  ),
+  tsql: withOperators(transactsql, '<< >> ||'),
 };
 
 /** The library would read the new delimiter as operators, and part it or join it to the next line. */
