@@ -2,7 +2,7 @@
 import {ConverterBuilder} from 'opencc-js/core';
 import * as toSimplified from 'opencc-js/preset/t2cn';
 import {pinyin} from 'pinyin-pro';
-import './particles.ts';
+import {markParticles} from './particles.ts';
 
 const toneStyles = {tone: 'symbol', number: 'num', plain: 'none'} as const;
 
@@ -27,7 +27,7 @@ export function toPinyinText(text: string, format: PinyinFormat) {
     // By default the converter weighs probabilities, which get too small to be told apart in a long sentence.
     pinyin(written, {type: 'all', toneType: toneStyles[format], segmentit: 1});
   const originals = [...text];
-  const simplified = simplify(text).replace(PARTICLE_ZHE, '着').replaceAll('妳', '你');
+  const simplified = markParticles(simplify(text).replace(PARTICLE_ZHE, '着').replaceAll('妳', '你'));
   const characters = read(simplified).map((character, index) => {
     const original = originals[index]!;
     // Some rare characters have a reading only in their Traditional form.
