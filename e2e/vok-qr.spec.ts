@@ -254,3 +254,42 @@ test('Android protects the screen while it is shown, with the composer of links 
   await page.getByRole('link', {name: 'Settings'}).click();
   await expect.poll(() => phone.isProtected).toBe(false);
 });
+
+test('a phone that answers late, or never, leaves no inbox, no opening and no protection behind', async ({
+  page,
+  expectFault,
+}) => {
+  expectFault(/NATIVE_FAILURE/);
+  const phone = await attachPhone(page, 'android');
+  phone.fail('addListener', {nth: 3});
+  const leave = async () => {
+    await page.getByRole('link', {name: 'Settings'}).click();
+    await expect(page.getByRole('heading', {name: 'Settings'})).toBeVisible();
+  };
+  await visit(page, '/en/tools/vok-qr/');
+  await buttonWith(page, 'Receive on this device').click();
+  const answerCreation = phone.hold('createInboxKey');
+  await buttonWith(page, 'Create inbox QR').click();
+  await expect.poll(() => phone.callsOf('createInboxKey')).toHaveLength(1);
+  await leave();
+  await page.goBack();
+  await buttonWith(page, 'Create inbox QR').click();
+  const code = await readQr(page.getByAltText('One-time inbox QR code'));
+  answerCreation();
+  const [{id}] = phone.callsOf('createInboxKey') as [{id: string}];
+  await expect.poll(() => phone.callsOf('deleteInboxKey')).toEqual([{id}]);
+
+  await page.reload();
+  await buttonWith(page, 'Import secret QR').click();
+  await pick(page, qrFile(sealTo(code, SECRET)));
+  const answerOpening = phone.hold('openCapsule');
+  await buttonWith(page, 'Read once').click();
+  await expect.poll(() => phone.callsOf('openCapsule')).toHaveLength(1);
+  await leave();
+  await page.goBack();
+  await expect(page.getByText(texts.open.importedHint)).toBeVisible();
+  answerOpening();
+  await expect(page.getByRole('heading', {name: 'This secret is finished'})).toBeVisible();
+  await leave();
+  await expect.poll(() => phone.isProtected).toBe(false);
+});

@@ -1,5 +1,9 @@
 /** Tells a screen that shows secrets when the phone's screen may be seen by others, and on Android prevents it. */
+import type {PluginListenerHandle} from '@capacitor/core';
 import {getVokNativePlatform, vokNative} from './vok-native.ts';
+
+/** Ample for calls that only note a handler. */
+const REGISTRATION_LIMIT_MS = 5000;
 
 export type VokProtectionHandlers = {
   onBackground: () => void;
@@ -14,11 +18,13 @@ export async function observeVokProtection(handlers: VokProtectionHandlers): Pro
   const isAndroid = platform === 'android';
 
   if (isAndroid) await protect();
-  const registrations = await Promise.allSettled([
-    vokNative.addListener('appBackgrounded', () => handlers.onBackground()),
-    vokNative.addListener('screenCaptureChanged', ({isCaptured}) => handlers.onCaptureChanged(isCaptured)),
-    vokNative.addListener('screenshotTaken', () => handlers.onScreenshot()),
-  ]);
+  const registrations = await Promise.allSettled(
+    [
+      vokNative.addListener('appBackgrounded', () => handlers.onBackground()),
+      vokNative.addListener('screenCaptureChanged', ({isCaptured}) => handlers.onCaptureChanged(isCaptured)),
+      vokNative.addListener('screenshotTaken', () => handlers.onScreenshot()),
+    ].map(withinLimit),
+  );
   const listeners = registrations.flatMap((one) => (one.status === 'fulfilled' ? [one.value] : []));
   const end = async () => {
     try {
@@ -35,6 +41,17 @@ export async function observeVokProtection(handlers: VokProtectionHandlers): Pro
     ending ??= end();
     return ending;
   };
+}
+
+/** The shell's package keeps it to itself when a registration fails: its promise never ends. */
+function withinLimit(registration: Promise<PluginListenerHandle>) {
+  return new Promise<PluginListenerHandle>((resolve, reject) => {
+    const limit = setTimeout(() => {
+      reject(new Error('NATIVE_FAILURE'));
+      registration.then((latecomer) => latecomer.remove()).catch(() => {});
+    }, REGISTRATION_LIMIT_MS);
+    registration.then(resolve, reject).finally(() => clearTimeout(limit));
+  });
 }
 
 function throwFailure(results: PromiseSettledResult<unknown>[]) {

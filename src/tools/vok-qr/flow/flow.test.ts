@@ -159,6 +159,48 @@ test('the key of an inbox that could not be drawn goes with the next attempt', a
   expect([...keys.keys()]).toEqual([flow.getState().position.inboxId]);
 });
 
+/** The device takes its time: the answer comes when the function that this gives is called. */
+function delay(engine: VokQrEngine, method: 'createInbox' | 'openCapsule', answer: Promise<unknown>) {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  vi.spyOn(engine, method).mockReturnValueOnce(released.then(() => answer) as Promise<never>);
+  return release;
+}
+
+test('an inbox that comes after its screen has gone does not replace that of the next visit', async () => {
+  const {visit, engine, keys, stored} = makeDevice();
+  const {flow: first, leave} = await visit();
+  const release = delay(engine, 'createInbox', engine.createInbox());
+  first.choose('receive');
+  const making = first.createInbox();
+  leave();
+  const {flow} = await visit();
+  await flow.createInbox();
+  release();
+  await making;
+  const {inboxId} = flow.getState().position;
+  expect([...keys.keys()]).toEqual([inboxId]);
+  expect(JSON.parse(stored.get(VOK_FLOW_STATE_KEY)!)).toMatchObject({inboxId, receiveStep: 'share'});
+});
+
+test('who comes back before the end of an opening learns that the key is spent', async () => {
+  const {flow: first, engine, leave, visit} = await readyToOpen();
+  const {inboxId, receivedCapsulePayload} = first.getState().position;
+  const release = delay(engine, 'openCapsule', engine.openCapsule(receivedCapsulePayload, inboxId));
+  const opening = first.openOnce();
+  await vi.waitFor(() => expect(engine.openCapsule).toHaveBeenCalled());
+  leave();
+  const {flow} = await visit();
+  expect(flow.getState().position).toMatchObject({inboxConsumed: false, receivedCapsulePayload});
+  release();
+  await opening;
+  const spent = {position: {inboxConsumed: true, receivedCapsulePayload: ''}, revealedMessage: ''};
+  expect(flow.getState()).toMatchObject(spent);
+  expect((await visit()).flow.getState()).toMatchObject(spent);
+});
+
 test('the typed message outlasts a change of recipient, who stays fixed while it is sealed', async () => {
   const {visit, stored} = makeDevice();
   const {flow} = await visit();

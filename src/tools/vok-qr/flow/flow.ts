@@ -30,6 +30,9 @@ export type GuardEvent = 'background' | 'screenshot' | 'captureStarted' | 'captu
 
 const TICK_MS = 250;
 
+/** The flow whose screen is there. */
+let present: VokFlow | undefined;
+
 export class VokFlow {
   private state: VokState;
   private readonly listeners = new Set<() => void>();
@@ -54,7 +57,11 @@ export class VokFlow {
   /** The screen has appeared, and stays until the signal fires. */
   async start(screen: AbortSignal) {
     this.screen = screen;
-    screen.addEventListener('abort', () => this.guard('background'));
+    present = this;
+    screen.addEventListener('abort', () => {
+      if (present === this) present = undefined;
+      this.guard('background');
+    });
     await Promise.all([this.restore(screen), this.askPhone(screen)]);
   }
 
@@ -71,6 +78,8 @@ export class VokFlow {
       if (leftover) await engine.destroyInbox(leftover);
       this.move({inboxId: '', createdInboxPayload: ''});
       const {id, payload} = await engine.createInbox();
+      // A later visit makes an inbox of its own, and would never delete this one's key.
+      if (this.screen.aborted && (present || this.latestPosition()?.inboxId !== '')) return engine.destroyInbox(id);
       this.move({inboxId: id, createdInboxPayload: payload});
       this.move({receiveStep: 'share'}, {inboxQrImage: await renderQr(payload)});
     });
@@ -157,7 +166,8 @@ export class VokFlow {
       const {engine, renderQr} = this.device;
       const {position, messageText} = this.state;
       const capsulePayload = await engine.createCapsule(position.recipientInboxPayload, messageText);
-      this.move({capsulePayload, sendStep: 'result'}, {capsuleQrImage: await renderQr(capsulePayload)});
+      const capsuleQrImage = await renderQr(capsulePayload);
+      if (!this.screen.aborted) this.move({capsulePayload, sendStep: 'result'}, {capsuleQrImage});
     });
   }
 
@@ -199,12 +209,13 @@ export class VokFlow {
       position.receivedCapsulePayload = '';
       errorText = vokErrorMessage(error);
     }
+    this.show({position}); // before the drawing, during which an earlier visit may tell of a spent key
     const draw = async (payload: string) => payload && this.device.renderQr(payload).catch(() => '');
     const [inboxQrImage, capsuleQrImage] = await Promise.all([
       draw(position.createdInboxPayload),
       draw(position.capsulePayload),
     ]);
-    if (!screen.aborted) this.move(position, {inboxQrImage, capsuleQrImage, errorText, restoring: false});
+    if (!screen.aborted) this.move({}, {inboxQrImage, capsuleQrImage, errorText, restoring: false});
   }
 
   private async askPhone(screen: AbortSignal) {
@@ -223,12 +234,22 @@ export class VokFlow {
     this.show({busy: false});
   }
 
-  /** Is stored even when the screen has gone meanwhile: the next visit must know of a key that was made or spent. */
   private move(step: Partial<FlowPosition>, change: Partial<VokState> = {}) {
     const position = {...this.state.position, ...step};
-    writeVokFlowState(this.device.storage, position);
+    if (this.screen.aborted) this.tellLaterVisit(step);
+    else writeVokFlowState(this.device.storage, position);
     this.show({...change, position});
   }
+
+  /** It must know of a key that was made or spent after this screen had gone, unless it has moved on to another inbox. */
+  private tellLaterVisit(step: Partial<FlowPosition>) {
+    const latest = this.latestPosition();
+    if (latest?.inboxId !== this.state.position.inboxId) return;
+    if (present) present.move(step);
+    else writeVokFlowState(this.device.storage, {...latest, ...step});
+  }
+
+  private latestPosition = () => present?.state.position ?? readVokFlowState(this.device.storage);
 
   private show(change: Partial<VokState>) {
     this.state = {...this.state, ...change};
