@@ -31,13 +31,13 @@ export function PublicToolShare({slug, inResult = false}: Props) {
       }
     });
 
-  const labels = [inResult ? texts.shareThisTool : texts.shareTool, texts.toolLinkCopied];
-  if (clipboard.isCopied()) labels.reverse();
+  const isCopied = clipboard.isCopied();
   return (
     <div className="public-tool-share">
-      <button type="button" data-copied={clipboard.isCopied()} data-other-label={labels[1]} onClick={onFirstTap(share)}>
+      <button type="button" data-copied={isCopied} onClick={onFirstTap(share)}>
         <Share2 size={16} />
-        <span>{labels[0]}</span>
+        <span>{inResult ? texts.shareThisTool : texts.shareTool}</span>
+        {isCopied && <span>{texts.toolLinkCopied}</span>}
       </button>
       {hasFailed && (
         <label className="field">
