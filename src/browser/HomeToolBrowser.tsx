@@ -9,7 +9,7 @@ import {NoMatch} from './NoMatch.tsx';
 import {pickTools} from './pick-tools.ts';
 import {ToolGrid} from './ToolGrid.tsx';
 import {ToolSearchField} from './ToolSearchField.tsx';
-import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
+import {findTools, type ToolSearchExtras} from './tool-search.ts';
 
 const FEATURED_TOOL_SLUGS = [
   'image-privacy',
@@ -37,10 +37,7 @@ export function HomeToolBrowser({tools, searchExtras}: {tools: readonly ToolEntr
 
   const recent = useMemo(() => pickTools(tools, recentSlugs), [tools, recentSlugs]);
   const {heading, listed} = useMemo(() => {
-    if (searchKey) {
-      const found = tools.filter((tool) => matchesToolSearch(tool, searchKey, searchExtras?.[tool.slug]));
-      return {heading: texts.results, listed: found};
-    }
+    if (searchKey) return {heading: texts.results, listed: findTools(tools, searchKey, searchExtras)};
     if (recent.length) return {heading: texts.recent, listed: recent};
     return {heading: texts.featured, listed: pickTools(tools, FEATURED_TOOL_SLUGS)};
   }, [searchKey, recent, tools, searchExtras]);

@@ -7,16 +7,13 @@ import {useToolListView} from '../shell/list-memory.tsx';
 import {NoMatch} from './NoMatch.tsx';
 import {ToolGrid} from './ToolGrid.tsx';
 import {ToolSearchField} from './ToolSearchField.tsx';
-import {matchesToolSearch, type ToolSearchExtras} from './tool-search.ts';
+import {findTools, type ToolSearchExtras} from './tool-search.ts';
 
 /** Every tool under its category, narrowed by the search. */
 export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[]; searchExtras?: ToolSearchExtras}) {
   const canTell = searchExtras !== undefined;
   const [query, setQuery] = useToolListView((saved) => canTell || !saved);
-  const listed = useMemo(
-    () => tools.filter((tool) => matchesToolSearch(tool, query, searchExtras?.[tool.slug])),
-    [query, tools, searchExtras],
-  );
+  const listed = useMemo(() => findTools(tools, query, searchExtras), [query, tools, searchExtras]);
   const sections = (Object.keys(categories) as CategoryKey[])
     .map((key) => ({key, name: categories[key].name, tools: listed.filter(({category}) => category === key)}))
     .filter((section) => section.tools.length);

@@ -11,7 +11,10 @@ const runs = new RegExp(`[${unspaced}]+|[^${unspaced}]+`, 'gu');
 /** "5", "15%" or "800px" says nothing about a tool. */
 const amount = /^[\d.,]+(%|px|[km]b)?$/;
 
-const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean);
+/** Those that end a word, as in "merge pdf?", and the one before a file type. */
+const marks = /(?<=\S)[.,:;!?。、]+(?=\s|$)|(?<=^|\s)\.(?=\S)/g;
+
+const wordsOf = (text: string) => text.replace(marks, '').split(/\s+/).filter(Boolean);
 
 /** Words that say nothing about a tool, such as "how" and "to". */
 type EmptyWords = {
@@ -54,6 +57,17 @@ export function tellingPart(query: string, emptyWords: string) {
   return tellingWords(words, empty).join(' ');
 }
 
+/**
+ * The words of a query that tell something, each once. Where no blanks part them, every two characters that stand
+ * together count as a word.
+ */
+export function tellingPieces(query: string, emptyWords: string) {
+  const pieces = wordsOf(tellingPart(query, emptyWords)).flatMap((word) =>
+    unspacedText.test(word) && word.length > 2 ? [...word].slice(1).map((last, index) => word[index] + last) : word,
+  );
+  return [...new Set(pieces)];
+}
+
 const withoutAccents = (text: string) =>
   text
     .normalize('NFD')
@@ -70,7 +84,7 @@ type Knows = (text: string) => boolean;
  */
 export function holds(word: string, isFinished = false): Knows {
   const isWhole = isFinished && word.length < 3;
-  if (!/^\p{scx=Latn}{1,4}$/u.test(word) || (word.length === 1 && !isWhole)) return (text) => text.includes(word);
+  if (!/^\p{scx=Latn}{1,5}$/u.test(word) || (word.length === 1 && !isWhole)) return (text) => text.includes(word);
   const pattern = new RegExp(`(?<!\\p{scx=Latn})${word}${isWhole ? '(?!\\p{scx=Latn})' : ''}`, 'u');
   return (text) => pattern.test(text);
 }
@@ -99,7 +113,7 @@ function isMadeOf(run: string, emptyWords: EmptyWords): Knows {
 }
 
 /** "passwords" is known where "password" is, and "compressing" where "compressor" is. */
-const stemOf = (word: string) => word.slice(0, word.length < 8 ? -1 : Math.ceil(word.length * 0.7));
+const stemOf = (word: string) => word.slice(0, word.length < 9 ? -1 : Math.ceil(word.length * 0.7));
 
 function knowsRun(run: string, emptyWords: EmptyWords, isFinished: boolean): Knows {
   if (amount.test(run)) return () => true;
@@ -110,7 +124,9 @@ function knowsRun(run: string, emptyWords: EmptyWords, isFinished: boolean): Kno
   }
   if (run.length < 4) return holdsRun;
   const stem = run.length > 4 || run.endsWith('s') ? ` ${stemOf(run)}` : run;
-  return (text) => holdsRun(text) || ` ${text}`.includes(stem) || text.replaceAll(' ', '').includes(run);
+  // "pdfmerger" stands for two words. A short one would be found in others, as "words" in "passwords".
+  const mayBeTwo = run.length > 5;
+  return (text) => holdsRun(text) || ` ${text}`.includes(stem) || (mayBeTwo && text.replaceAll(' ', '').includes(run));
 }
 
 /** Tells of a text whether it has all words of a query, but for the empty ones if there are others. */

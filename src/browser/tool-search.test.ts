@@ -97,6 +97,9 @@ test.each<[locale: string, findings: Record<string, string>]>([
       'two factor': '2fa-authenticator',
       sha256: 'hash-gen',
       'random passwords': 'password-gen',
+      'how many words': 'word-counter',
+      'merge pdf?': 'pdf-merge',
+      'set image width': 'image-resize',
       vat: '',
       'currency converter': '',
     },
@@ -133,10 +136,10 @@ test.each<[locale: string, findings: Record<string, string>]>([
 ])('%s: tools are found by what people want to do', async (locale, findings) => {
   inLanguage(locale, ['browser', 'browser/search-words', 'shell/catalogue']);
   const {searchWordsOf} = await import('./search-words/search-words.ts');
-  const {matchesToolSearch} = await import('./tool-search.ts');
+  const {findTools} = await import('./tool-search.ts');
   const {tools} = await import('../shell/catalogue/catalogue.ts');
-  const found = (query: string) =>
-    tools.map(({slug}) => slug).filter((slug, index) => matchesToolSearch(tools[index]!, query, searchWordsOf(slug)));
+  const extras = Object.fromEntries(tools.map(({slug}) => [slug, searchWordsOf(slug)]));
+  const found = (query: string) => findTools(tools, query, extras).map(({slug}) => slug);
   for (const [query, slugs] of Object.entries(findings)) {
     expect(found(query).toSorted(), query).toEqual(slugs.split(' ').filter(Boolean).toSorted());
   }

@@ -4,7 +4,7 @@
  */
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {getToolCardExample} from './card-examples.ts';
-import {holds, knows, remember, tellingPart} from './everyday-words.ts';
+import {holds, knows, remember, tellingPart, tellingPieces} from './everyday-words.ts';
 
 /** A place within a tool that the search can open. */
 export type ToolSearchTarget = [
@@ -46,6 +46,44 @@ export function matchesToolSearch(tool: ToolEntry, query: string, extra?: ToolSe
   const [words = '', emptyWords] = wordsAdded(extra).split('\n');
   const own = [tool.name, tool.description, getToolCardExample(tool.slug), ...(tool.keywords ?? []), words];
   return knows(normalized, emptyWords)(normalizeOnce(own.join(' '))) || !!findToolSearchTarget(query, extra);
+}
+
+/** A query must tell at least as much as a word that only one tool in eight knows: less would list a pile of them. */
+const ENOUGH = Math.log(8);
+
+/** The tools that know most of a query. The fewer tools know a word, the more it tells. */
+function findNearest(tools: readonly ToolEntry[], query: string, extras: ToolSearchExtras) {
+  const [, emptyWords = ''] = wordsAdded(Object.values(extras)[0]).split('\n');
+  const knowing = tellingPieces(normalizeSearchText(query), emptyWords).map(
+    (piece) => new Set(tools.filter((tool) => matchesToolSearch(tool, piece, extras[tool.slug]))),
+  );
+  const known = knowing.filter(({size}) => size);
+  if (known.length * 2 < knowing.length) return [];
+  const scores = tools.map((tool) =>
+    known.reduce((score, those) => score + (those.has(tool) ? Math.log(tools.length / those.size) : 0), 0),
+  );
+  const least = Math.max(ENOUGH, 0.9 * Math.max(...scores));
+  return tools.filter((_, index) => scores[index]! >= least);
+}
+
+/** What a tool adds, but for the words that say nothing. */
+function withoutEmptyWords(extra?: ToolSearchExtra): ToolSearchExtra {
+  const [words = ''] = wordsAdded(extra).split('\n');
+  return typeof extra === 'object' ? {...extra, words} : words;
+}
+
+/**
+ * The tools that a query lists, in their own order. Many know "words", but few "how many words": of a pile, those stay
+ * that know the empty words too. If none knows all words, as in "set image width", where nobody knows "set", it lists
+ * those that know most, as soon as it is known what the tools add.
+ */
+export function findTools(tools: readonly ToolEntry[], query: string, extras?: ToolSearchExtras) {
+  const matching = tools.filter((tool) => matchesToolSearch(tool, query, extras?.[tool.slug]));
+  if (!extras) return matching;
+  if (!matching.length) return findNearest(tools, query, extras);
+  if (matching.length <= 4) return matching;
+  const literal = matching.filter((tool) => matchesToolSearch(tool, query, withoutEmptyWords(extras[tool.slug])));
+  return literal.length ? literal : matching;
 }
 
 type QueryForms = {exact: string; normalized: string};
@@ -96,7 +134,7 @@ function findTarget(query: string, targets: readonly ToolSearchTarget[], emptyWo
 export function findToolSearchTarget(query: string, extra?: ToolSearchExtra): ToolSearchMatch | undefined {
   if (typeof extra !== 'object') return undefined;
   // "5 kg to lb" asks for what "kg to lb" does.
-  const withoutAmount = query.trim().replace(/^[\d.,]+\s*(?=\S+\s)/, '');
+  const withoutAmount = query.trim().replace(/^[\d.,]+\s*(?=[^\s\d%]\S*\s)/, '');
   const target = findTarget(withoutAmount, extra.targets, wordsAdded(extra));
   return target && {href: `${extra.path}#${fragmentOf(target)}`, label: target[2]};
 }

@@ -45,6 +45,7 @@ describe('en', async () => {
     ['speed', 'speed'],
     ['water cost', 'household-water-cost'],
     ['vat', 'sales-tax'],
+    ['20% discount', 'discount-price'],
     ['age', 'date-difference'],
     ['mortgage calculator', 'loan-payment'],
     ['percentage', 'percent-change'],

@@ -55,7 +55,7 @@ export default {
     'percent-change': '百分比 趴 漲幅 %',
     'recipe-scaling': '煮菜 食譜 幾人份',
     'tile-count': '地磚 幾塊 浴室',
-    'discount-price': '打折 折扣 幾折 優惠',
+    'discount-price': '打折 折扣 幾折 優惠 八折 8折 七折 九折 半價 特價 原價',
     'bill-split': 'AA制 聚餐 分攤 平分',
     'date-difference': '年齡 幾歲 生日 多少天 倒數 還有幾天 紀念日 日期計算',
     'slope-angle': '樓梯 屋頂 斜坡',
