@@ -1,3 +1,6 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {chromium} from '@playwright/test';
 import shared from '../src/lib/texts/en.ts';
 import generator from '../src/tools/qr-code/texts/en.ts';
 import reader from '../src/tools/qr-reader/texts/en.ts';
@@ -84,4 +87,27 @@ test('a picture without a code is told from a refused file and from a reader tha
   await context.unrouteAll();
   await pick(page, code);
   await expect(page.getByLabel('Decoded content')).toHaveValue('text');
+});
+
+test('no file that the browser leaves behind holds what was typed or read', async ({
+  launchOptions,
+  baseURL,
+}, testInfo) => {
+  const profile = testInfo.outputPath('profile');
+  const context = await chromium.launchPersistentContext(profile, {...launchOptions, baseURL});
+  const [page] = context.pages();
+  await visit(page!, '/en/tools/qr-code/');
+  await page!.getByLabel('Text or URL').fill('typed-Wi-Fi-password');
+  await visit(page!, '/en/tools/qr-reader/');
+  await pick(page!, qrFile('decoded-Wi-Fi-password'));
+  await expect(page!.getByLabel('Decoded content')).toHaveValue('decoded-Wi-Fi-password');
+  await visit(page!, '/en/settings/'); // on leaving, the browser notes what the fields hold
+  await context.close();
+
+  const files = readdirSync(profile, {recursive: true, withFileTypes: true}).filter((entry) => entry.isFile());
+  const holders = files.filter(({parentPath, name}) => {
+    const bytes = readFileSync(join(parentPath, name));
+    return (['utf8', 'utf16le'] as const).some((encoding) => bytes.includes(Buffer.from('-Wi-Fi-password', encoding)));
+  });
+  expect(holders.map(({name}) => name)).toEqual([]);
 });
