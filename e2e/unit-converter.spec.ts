@@ -305,6 +305,14 @@ test.describe('under a thumb', () => {
     await expect(amount(page)).toHaveValue('5');
     await isWholeAt(508, '.converter-heading', '#target-unit');
 
+    await amount(page).fill('1111111111');
+    await amount(page).blur();
+    await amount(page).tap({position: {x: 290, y: 20}});
+    await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('1111111111');
+    await amount(page).tap({position: {x: 60, y: 20}});
+    await page.keyboard.type('2');
+    await expect(amount(page)).toHaveValue(/^1+21+$/);
+
     await page.setViewportSize({width: 390, height: 844});
     await editFragment(page, 'mode=calculator&item=percent-change&oldValue=100&newValue=80');
     const last = page.locator('#scenario-newValue');

@@ -20,6 +20,7 @@ export const selectedOnPress = {
     const {x, y, hadFocus} = press ?? {x: clientX, y: clientY, hadFocus: false};
     press = undefined;
     if (hadFocus || Math.hypot(clientX - x, clientY - y) > STILL) return;
-    requestAnimationFrame(() => field.select()); // a phone sets its caret only after the click
+    // A phone sets its caret only after the click. And on Android, a tap on what `select()` has selected sets none.
+    requestAnimationFrame(() => document.activeElement === field && document.execCommand('selectAll'));
   },
 };

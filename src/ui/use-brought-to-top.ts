@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 
-/** Here a phone's keyboard covers what is being typed for. */
-const LITTLE_ROOM = '(width < 44rem), (height < 30rem)';
+/** Here a phone's keyboard covers what is being typed for. A narrow window on a desktop has none. */
+const LITTLE_ROOM = '(pointer: coarse) and (width < 44rem), (pointer: coarse) and (height < 30rem)';
 const GAP = 12;
 
 const scrollArea = (element: Element) => element.closest<HTMLElement>('.app-content')!;
