@@ -113,8 +113,9 @@ describe('a page that is cut out keeps what it shows and nothing of', () => {
       {
         ...annotated('/Subtype/Widget/Parent 9 0 R/AS/KEPT'),
         4: page(6, '/Annots[10 0 R]'),
-        9: '<</FT/Btn/V/SECRET/Opt[(SECRET)]/Kids[8 0 R 10 0 R]>>',
+        9: '<</Parent 11 0 R/V/SECRET/Opt[(SECRET)]/Kids[8 0 R 10 0 R]>>',
         10: '<</Subtype/Widget/Parent 9 0 R/AS/SECRET>>',
+        11: '<</FT/Btn/Kids[9 0 R]>>',
       },
     ],
     [
@@ -129,6 +130,10 @@ describe('a page that is cut out keeps what it shows and nothing of', () => {
         9: '<</Type/OCG/Name(KEPT)>>',
         10: '<</Type/OCG/Name(SECRET)>>',
       },
+    ],
+    [
+      'the others to whom a mail merge is addressed',
+      {3: page(5, '/DPart 9 0 R'), 9: '<</Parent 10 0 R>>', 10: '<</DParts[[9 0 R<</DPM<</Name(SECRET)>>>>]]>>'},
     ],
     ['a drawing program’s private copy', {3: page(5, '/PieceInfo<</Editor<</Private 6 0 R>>>>')}],
   ])('%s', async (_, changes) => {

@@ -10,3 +10,10 @@ export const entryAt = (object: PDFObject | undefined, ...path: string[]) =>
 export const itemsOf = (object: PDFObject | undefined) => (object instanceof PDFArray ? object.asArray() : []);
 
 export const entriesOf = (object: PDFObject | undefined) => (object instanceof PDFDict ? object.entries() : []);
+
+/** A form field and all that it inherits from, the nearest first. */
+export function lineageOf(field: PDFObject) {
+  const lineage = new Set<PDFObject | undefined>([field]);
+  for (const one of lineage) lineage.add(entryAt(one, 'Parent'));
+  return [...lineage];
+}

@@ -14,7 +14,7 @@ import {
   PDFRef,
 } from '@cantoo/pdf-lib';
 import {watchLayers} from './layer-copy.ts';
-import {entriesOf, entryAt, itemsOf, key} from './objects.ts';
+import {entriesOf, entryAt, itemsOf, key, lineageOf} from './objects.ts';
 
 export function copyOwnPages(source: PDFDocument, indices: readonly number[], target: PDFDocument) {
   const {context} = source;
@@ -64,11 +64,9 @@ const INHERITED = ['FT', 'Ff', 'MaxLen', 'DA', 'Q'].map(key);
 
 /** What a field's look depends on goes into its widget, since some readers look no further. */
 function inheritFieldEntries(widget: PDFDict, {catalog}: PDFDocument) {
-  const lineage = new Set<PDFObject | undefined>([widget]);
-  for (const field of lineage) lineage.add(entryAt(field, 'Parent'));
-  lineage.add(entryAt(catalog, 'AcroForm'));
+  const lineage = [...lineageOf(widget), entryAt(catalog, 'AcroForm')];
   for (const name of INHERITED) {
-    const value = [...lineage].map((one) => (one instanceof PDFDict ? one.lookup(name) : undefined)).find(Boolean);
+    const value = lineage.map((one) => (one instanceof PDFDict ? one.lookup(name) : undefined)).find(Boolean);
     if (value) widget.set(name, value);
   }
   // A group of buttons has the name of the chosen one as its value. To the button alone its own state says the same.

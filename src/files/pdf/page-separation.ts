@@ -12,16 +12,16 @@ import {
   PDFRawStream,
 } from '@cantoo/pdf-lib';
 import {yieldToPage} from '../../lib/yield-to-page.ts';
-import {entriesOf, entryAt, itemsOf, key} from './objects.ts';
+import {entriesOf, entryAt, itemsOf, key, lineageOf} from './objects.ts';
 
 /** The lists of resources that are used only where a drawing names them (ISO 32000-1, 7.8.3). */
 const NAMED_RESOURCES = ['XObject', 'Pattern', 'Shading', 'ExtGState', 'Font', 'Properties'];
 
 /**
- * Never drawn, and about more than one page: an article's other columns, attached files, and the private data of a
- * drawing program, which may be the whole document once more.
+ * Never drawn, and about more than one page: an article's other columns, attached files, the addressees of a mail merge,
+ * and the private data of a drawing program, which may be the whole document once more.
  */
-const TIES = ['B', 'AF', 'PieceInfo'].map(key);
+const TIES = ['B', 'AF', 'DPart', 'PieceInfo'].map(key);
 
 /** A page, a form, a pattern or a font of drawn glyphs. */
 type Drawing = {owner: PDFDict; resources: PDFObject | undefined; streams: PDFRawStream[]};
@@ -67,7 +67,8 @@ const isStructure = (object: PDFObject) =>
     (entryAt(object, 'K') || entryAt(object, 'P', 'K')));
 
 /** Buttons of which one is chosen, perhaps on another page. Each of them knows its own state. */
-const isButtonGroup = (object: PDFDict) => object.has(key('Kids')) && entryAt(object, 'FT') === key('Btn');
+const isButtonGroup = (object: PDFDict) =>
+  object.has(key('Kids')) && lineageOf(object).some((field) => entryAt(field, 'FT') === key('Btn'));
 const CHOICES = ['V', 'DV', 'Opt'].map(key);
 
 /** A field writes its value with fonts alone, but may have been given the list of all pages' pictures for that. */
