@@ -42,5 +42,6 @@ function drawTile(canvas: HTMLCanvasElement, picture: HTMLCanvasElement, tile: T
   return context;
 }
 
+/** With the row below, where small print has its underscores. */
 const rowsOf = ({top, bottom}: Box, context: CanvasRenderingContext2D) =>
-  context.getImageData(0, top, context.canvas.width, Math.max(1, bottom - top));
+  context.getImageData(0, top, context.canvas.width, Math.max(1, bottom + 1 - top));

@@ -12,6 +12,7 @@ test.each([
   ['##   ### ##  #### ##   ##', [13, 17], [5, 20]],
   ['##~~~##~~####~~~##', [9, 13], [5, 13]],
   ['##   ####', [5, 9], [5, 9]],
+  ['## ####   ##', [3, 7], [0, 7]],
   ['#### ## # ### ### ###', [8, 9], [8, 9]],
 ])('in %j a word at %j goes on at %j', (columns, [left = 0, right = 0], [start, end]) => {
   const word = {text: 'a@example.org', line: 0, top: 0, bottom: 2, left, right};

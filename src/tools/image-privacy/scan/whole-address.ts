@@ -12,19 +12,20 @@ const INK = 0.25;
 
 export const isPartOfAddress = ({text}: RecognizedWord) => /[@＠]/.test(text);
 
-/** Widens the word's box to the next space on either side. `rows` are the picture's from its top to its bottom. */
+/** Widens the word's box to the next space on either side. `rows` are the picture's at its height. */
 export function widenToSpaces(word: RecognizedWord, rows: Pixels): RecognizedWord {
   const [left, right] = [Math.floor(word.left), Math.ceil(word.right)];
   const contrasts = Array.from({length: rows.width}, (_, column) => contrastOf(rows, column));
   const ink = INK * Math.max(...contrasts.slice(left, right));
-  const space = Math.max(SPACE.least, Math.floor(SPACE.share * rows.height));
+  const space = Math.max(SPACE.least, Math.floor(SPACE.share * (word.bottom - word.top)));
   const lastInk = (start: number, step: 1 | -1) => {
     let last = start;
     for (let column = start; column in contrasts; column += step) {
       if (contrasts[column]! > ink) last = column;
       else if (Math.abs(column - last) === space) return last;
     }
-    return start; // no space up to the picture's edge: this is a photo, not writing on a ground
+    // The writing may begin at the picture's edge. But where no space comes for long, this is a photo without a ground.
+    return Math.abs(last - start) <= right - left ? last : start;
   };
   return {...word, left: lastInk(left, -1), right: lastInk(right - 1, 1) + 1};
 }
