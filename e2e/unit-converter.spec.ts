@@ -268,7 +268,7 @@ test('in a German browser thousands may be typed with points', async ({playwrigh
   await browser.close();
 });
 
-test('a press on an amount selects it, a second one sets the caret, and a drag selects what it covers', async ({
+test('a press on an amount selects it, a second one sets the caret, a drag selects, and single digits can be added', async ({
   page,
 }) => {
   await visit(page, converter);
@@ -289,6 +289,13 @@ test('a press on an amount selects it, a second one sets the caret, and a drag s
   await page.mouse.up();
   await page.keyboard.type('4');
   await expect(amount(page)).toHaveValue(/^2+4$/);
+
+  await amount(page).press('ControlOrMeta+A');
+  await page.keyboard.type('12.5');
+  await page.keyboard.press('Home');
+  await page.keyboard.type('3');
+  await expect(amount(page)).toHaveValue('312.5');
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test.describe('under a thumb', () => {

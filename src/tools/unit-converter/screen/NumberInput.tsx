@@ -9,6 +9,8 @@ type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange'> & {
   mayBeNegative: boolean;
 };
 
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
 /** With one of these at its end a number is only begun. */
 const NEEDS_MORE = /([-+.,e]|\s\d{0,2})$/i;
 
@@ -45,8 +47,9 @@ export function NumberInput({value, onChange, mayBeNegative, step = 'any', ...in
     const {data} = nativeEvent;
     const {text, value} = typed.current;
     const {badInput} = field.validity;
+    // Else it was put into the middle, or in place of what was selected.
     const isAppended =
-      data?.length === 1 && (badInput || field.value.length >= value.length + (/\d/.test(data) ? 1 : 0));
+      data?.length === 1 && (badInput || (field.value.startsWith(value) && digitsOf(field.value) === digitsOf(text)));
     const signs = numberSigns();
     const grouped = isAppended ? readGrouped(text, signs) : undefined;
     typed.current = {
