@@ -13,7 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} Outils trouvés',
   noMatch: 'Aucun outil, unité ou scénario correspondant',
-  openDirectly: 'Ouvrir directement : {label}',
+  openDirectly: 'Ouvrir directement : {label}',
   loadingFavorites: 'Chargement des favoris locaux…',
   noFavorites: 'Aucun outil favori enregistré',
   noFavoritesHint: "Cliquez sur l'étoile sur une carte outil ou une page outil pour les garder ici.",

@@ -4,7 +4,7 @@ export default {
   send: 'Envoyer à l’ordinateur',
   close: 'Revenir au résultat',
   instruction:
-    'Sur votre ordinateur, ouvrez {address}. Choisissez « Ouvrir la caméra » et scannez le code ci-dessous jusqu’à ce que l’ordinateur confirme la vérification du fichier.',
+    'Sur votre ordinateur, ouvrez {address}. Choisissez « Ouvrir la caméra » et scannez le code ci-dessous jusqu’à ce que l’ordinateur confirme la vérification du fichier.',
   preparing: 'Préparation du QR code…',
   failed: 'Impossible de générer le code. Vérifiez le nom du fichier ou générez-le à nouveau.',
   limit:

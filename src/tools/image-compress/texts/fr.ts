@@ -27,7 +27,7 @@ export default {
   choose: 'Choisir une image',
   change: 'Choisir une autre image',
   prompt: 'Choisir ou déposer une image',
-  hint: 'Maximum par photo : 25 Mio et 40 mégapixels.',
+  hint: 'Maximum par photo : 25 Mio et 40 mégapixels.',
   large: 'Cette image dépasse 25 Mo. Choisissez un fichier plus petit.',
   pixels: 'Cette image dépasse 40 mégapixels. Réduisez d’abord ses dimensions.',
   invalid: "L'image ne peut pas être lue. Choisissez une image que votre appareil puisse ouvrir.",

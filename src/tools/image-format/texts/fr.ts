@@ -17,5 +17,5 @@ export default {
   convert: 'Convertir',
   originalFormat: "Format d'origine",
   originalSize: "Taille d'origine",
-  converted: 'Taille convertie : {format} · {size}',
+  converted: 'Taille convertie : {format} · {size}',
 } satisfies Texts;

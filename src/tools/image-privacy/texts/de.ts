@@ -81,7 +81,7 @@ export default {
   },
   scan: {
     start: 'Private Daten finden',
-    about: 'Findet Rufnummern, E-Mails und QR-Codes im Bild.',
+    about: 'Findet E-Mails, Rufnummern und QR-Codes im Bild.',
     running: 'Suche auf diesem Gerät…',
     cancel: 'Suche abbrechen',
     failed: 'Die Suche ist fehlgeschlagen. Versuchen Sie es erneut oder markieren Sie die Bereiche von Hand.',

@@ -80,7 +80,7 @@ export default {
   },
   scan: {
     start: 'Trouver les infos privées',
-    about: 'Repère numéros, e-mails et QR codes dans l’image.',
+    about: 'Repère e-mails, numéros et QR codes dans l’image.',
     running: 'Analyse sur cet appareil…',
     cancel: 'Annuler l’analyse',
     failed: 'L’analyse locale a échoué. Réessayez ou marquez les zones à la main.',

@@ -15,7 +15,7 @@ export default {
   width: 'Largeur (pixels)',
   height: 'Hauteur (pixels)',
   keepAspect: "Conserver le rapport d'aspect original",
-  quality: 'Qualité de sortie : {percent}%',
+  quality: 'Qualité de sortie : {percent}%',
   resize: "Redimensionner l'image",
   resizing: 'Redimensionnement…',
   outOfBounds:

@@ -33,7 +33,7 @@ export default {
   inputLabel: 'Entrer du JSON',
   loadSample: 'Charger un exemple',
   blankInput: 'Veuillez entrer du contenu JSON',
-  syntaxErrorPrefix: 'Erreur de syntaxe JSON : ',
+  syntaxErrorPrefix: 'Erreur de syntaxe JSON : ',
   heading: 'Sortie',
   failures: {
     CSV_NEEDS_LIST: 'CSV conversion requires a non-empty JSON array',

@@ -77,14 +77,14 @@ export default {
     progress: 'Fortschritt der Dateiempfang',
     notSeen: 'Nicht erkannt – setzen Sie alle vier Ecken ein, warten Sie auf Fokus und vermeiden Sie Glare',
     remainingUnknown: 'Die genaue verbleibende Blockanzahl erscheint, nachdem die Datei erkannt wurde',
-    remaining: '{count} Datenblöcke übrig · halten Sie den kompletten QR im Frame',
+    remaining: '{count} Datenblöcke übrig · halten Sie den kompletten QR im Rahmen',
     verifying: 'Alle Datensätze dekodiert · Integrität überprüfen',
     camera: 'Ansicht der Kamera für die QR-Scanning',
     cancel: 'Empfang abbrechen',
   },
   guidance: {
     searching: 'Alle vier Ecken des QR-Codes müssen im Rahmen liegen',
-    'too-far': 'QR ist zu klein – nähern Sie sich, bis der Code den Rahmen fast ausfüllt',
+    'too-far': 'QR ist zu klein – näher heran, bis er den Rahmen fast ausfüllt',
     'too-close': 'QR liegt außerhalb des Rahmens – rücke zurück',
     focus: 'Außer Fokus oder Glanz — halten Sie das Gerät ruhig',
     aligned: 'Der QR-Code liegt vollständig im Rahmen – bleibe still',
@@ -115,6 +115,6 @@ export default {
       'Die Kamera konnte nicht geöffnet werden. Erlauben Sie dieser App den Zugriff auf die Kamera in den Systemeinstellungen.',
     decoder: 'Der Hochgeschwindigkeits-QR-Decoder konnte nicht geladen werden. Öffnen Sie den Empfänger erneut.',
     integrity:
-      'Die Datei hat die Verifizierung noch nicht bestanden.Scannen Sie weiter, damit der richtige Rahmen sie reparieren kann.',
+      'Die Datei hat die Verifizierung noch nicht bestanden. Scannen Sie weiter, damit der richtige Rahmen sie reparieren kann.',
   },
 } satisfies Texts;

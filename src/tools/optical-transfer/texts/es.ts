@@ -55,7 +55,7 @@ export default {
     active: 'Transferencia QR sin conexión · {fps} FPS',
     'background-paused':
       '{surface} se trasladó al fondo, así que la transferencia QR se detuvo. Se reanuda automáticamente en primer plano.',
-    resumed: '{surface} está en el frente. La transferencia QR se ha reanudado automáticamente.',
+    resumed: '{surface} vuelve a estar en primer plano. La transferencia QR se ha reanudado automáticamente.',
   },
   paused: {
     title: 'Transferencia pausada',
@@ -100,7 +100,7 @@ export default {
     active: 'Recepción óptica offline · sin conexión a servidor',
     'background-paused':
       '{surface} se trasladó al fondo, así que el escaneo se detuvo. Se reanuda automáticamente en el primer plano.',
-    resumed: '{surface} está en el frente. La escaneo se ha reanudado automáticamente.',
+    resumed: '{surface} vuelve a estar en primer plano. El escaneo se ha reanudado automáticamente.',
   },
   complete: {
     heading: 'Verificación del archivo completada',

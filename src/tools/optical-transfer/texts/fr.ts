@@ -29,7 +29,7 @@ export default {
   choice: {
     heading: 'Sélectionner un fichier à envoyer',
     introduction:
-      "Meilleur pour les petits fichiers. Ouvrez « Recevoir un fichier » sur l'autre appareil et pointez sa caméra aux codes QR sur cet écran.",
+      "Meilleur pour les petits fichiers. Ouvrez « Recevoir un fichier » sur l'autre appareil et pointez sa caméra aux codes QR sur cet écran.",
     choose: 'Choisir un fichier',
     preparing: 'Préparation des trames QR…',
     preparingStatus: 'Preparing QR frames…',
@@ -59,8 +59,8 @@ export default {
   },
   paused: {
     title: 'Transfert en pause',
-    detail: 'Sélectionnez « Reprendre » ci-dessous pour transférer le QR',
-    status: "Le transfert est en pause et aucun cadre n'est envoyé. Sélectionnez « Reprendre » pour continuer.",
+    detail: 'Sélectionnez « Reprendre » ci-dessous pour transférer le QR',
+    status: "Le transfert est en pause et aucun cadre n'est envoyé. Sélectionnez « Reprendre » pour continuer.",
   },
   stopped: {
     title: 'Transfert interrompu inattendu',
@@ -114,7 +114,7 @@ export default {
     frames: 'Les cadres QR ne peuvent pas être générés. Choisissez à nouveau le fichier.',
     camera:
       "La caméra n'a pas pu s'ouvrir. Veuillez autoriser cette application à utiliser la caméra dans les paramètres du système.",
-    decoder: "Le décodeur QR à vitesse élevée n'a pas pu se charger. Rouvrez « Recevoir un fichier ».",
+    decoder: "Le décodeur QR à vitesse élevée n'a pas pu se charger. Rouvrez « Recevoir un fichier ».",
     integrity:
       "Le fichier n'a pas encore passé la vérification. Continuez à scanner afin que le bon cadre puisse le réparer.",
   },

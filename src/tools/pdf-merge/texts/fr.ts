@@ -26,7 +26,7 @@ export default {
     tooFewFiles: 'Ajouter au moins deux fichiers PDF.',
     tooManyPages: 'Le nombre total de pages du PDF fusionné ne doit pas dépasser {max}.',
     unreadable:
-      'Impossible de lire « {name} ». Enlevez ce fichier et essayez de nouveau ; les autres fichiers et leur ordre sont conservés.',
+      'Impossible de lire « {name} ». Enlevez ce fichier et essayez de nouveau ; les autres fichiers et leur ordre sont conservés.',
     other: "Le fichier PDF n'a pas pu être créé. Vérifiez l'espace disponible et réessayez.",
   },
   status: {

@@ -20,7 +20,7 @@ export default {
   },
   ranges: {
     label: 'plages de pages',
-    placeholder: 'Exemple : 1-3,5,8-10',
+    placeholder: 'Exemple : 1-3,5,8-10',
     help: 'Chaque plage séparée par des virgules devient un PDF, regroupé dans un même fichier ZIP.',
   },
   refusals: {

@@ -16,7 +16,7 @@ export default {
   },
   vok: {
     tab: 'Vok-verschlüsselt',
-    hint: 'Vok-QR-Nachrichten sind Ende-zu-Ende-verschlüsselt. Nur das Gerät, das den Empfangs-QR erstellt hat, kann eine QR-Nachricht einmal öffnen. Das Wechseln der Modus versteckt sensible Inhalte und beendet die Kamera.',
+    hint: 'Vok-QR-Nachrichten sind Ende-zu-Ende-verschlüsselt. Nur das Gerät, das den Empfangs-QR erstellt hat, kann eine QR-Nachricht einmal öffnen. Das Wechseln des Modus versteckt sensible Inhalte und beendet die Kamera.',
     loading: 'Vok-Verschlüsselung wird geladen…',
   },
   form: {

@@ -6,7 +6,7 @@ export default {
     description: 'Composez un lien de parenté pas à pas et trouvez le terme chinois qui désigne ce proche.',
     keywords: ['calculateur de liens de parenté', 'famille chinoise', 'appellations familiales', '亲戚称呼'],
   },
-  chain: 'Relation :',
+  chain: 'Relation :',
   self: 'Moi',
   term: 'Terme chinois de parenté',
   startHint: "Commencez par vous-même, puis choisissez chaque relation dans l'ordre.",

@@ -18,5 +18,5 @@ export default {
     trim: 'Supprimer les espaces blancs en début et fin de ligne',
     reverse: "Inverser l'ordre des lignes",
   },
-  lineCount: 'Lignes :',
+  lineCount: 'Lignes :',
 } satisfies Texts;

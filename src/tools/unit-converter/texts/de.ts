@@ -48,7 +48,7 @@ export default {
   copyOutput: '{label} kopieren',
   viewFormula: 'Formel und Annahmen anzeigen',
   localNote:
-    'Alle Konvertierungen und Formeln laufen lokal in Ihrem Browser.Inputs werden nicht hochgeladen und es ist kein externer Live-Service erforderlich.',
+    'Alle Konvertierungen und Formeln laufen lokal in Ihrem Browser. Eingaben werden nicht hochgeladen und es ist kein externer Live-Service erforderlich.',
   searchWords: {
     'electricity-cost': ['Stromkosten', 'Stromrechnung'],
     'battery-runtime': ['USV', 'Akkulaufzeit'],

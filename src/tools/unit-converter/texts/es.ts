@@ -54,7 +54,7 @@ export default {
   copyOutput: 'Copiar {label}',
   viewFormula: 'Ver fórmula y supuestos',
   localNote:
-    'Todas las conversiones y fórmulas se ejecutan localmente en su navegador. Los insumos no se suben, y no se requiere servicio externo en vivo.',
+    'Todas las conversiones y fórmulas se ejecutan localmente en su navegador. Los datos introducidos no se suben, y no se requiere servicio externo en vivo.',
   searchWords: {
     torque: ['par motor', 'par de apriete'],
     'fuel-consumption': ['consumo de combustible'],

@@ -14,7 +14,7 @@ export default {
     'no-dash': 'Sans tirets',
     upper: 'Majuscules',
   },
-  count: 'Compteur : {count}',
+  count: 'Compteur : {count}',
   generate: 'Générer {count} nouveaux UUID',
   note: 'Généré dans votre navigateur avec {call}',
 } satisfies Texts;

@@ -97,7 +97,7 @@ export default {
     captureStarted:
       'Ein Bildschirmabzug, Bildschirmspiegelung oder AirPlay wurde detektiert. Die Nachricht ist dauerhaft verborgen.',
     screenshot:
-      'iOS meldete eine Bildaufnahme. Die Nachricht ist nun versteckt, die Benachrichtigung erscheint jedoch nach der Aufnahme.',
+      'iOS meldete eine Bildschirmaufnahme. Die Nachricht ist nun versteckt, die Benachrichtigung erscheint jedoch nach der Aufnahme.',
     timeIsUp: 'Das Anzeigefenster ist beendet. Die Nachricht ist dauerhaft unsichtbar.',
   },
   inbox: {
@@ -145,10 +145,10 @@ export default {
   },
   errors: {
     INVALID_INBOX: 'Das ist kein gültiger Empfangs-QR',
-    INBOX_EXPIRED: 'Dieser einmalige Postfach ist abgelaufen',
+    INBOX_EXPIRED: 'Dieser Empfangs-QR ist abgelaufen',
     INVALID_MESSAGE_LENGTH: 'Geben Sie eine Nachricht mit maximal 900 Bytes ein',
     WRONG_INBOX:
-      'Die Nachricht wurde an einen anderen Postfach gesendet. Importieren Sie die Nachricht für Ihr aktuelles Postfach.',
+      'Die Nachricht wurde an einen anderen Empfangs-QR gesendet. Importieren Sie die Nachricht für Ihren aktuellen Empfangs-QR.',
     INVALID_CAPSULE: 'Dies ist keine gültige Vok-QR-Nachricht',
     CAPSULE_EXPIRED: 'Diese Nachricht ist abgelaufen',
     KEY_DESTROYED: 'Der einmalige Schlüssel ist verschwunden, daher kann die Nachricht nicht erneut geöffnet werden',

@@ -48,7 +48,7 @@ export default {
   },
   steps: {
     create: 'Crear un código QR de recepción',
-    share: 'Pase el QR del inbox al remitente',
+    share: 'Da el QR de recepción al remitente',
     open: 'Abrir el mensaje secreto recibido',
     inbox: 'Importar el QR de recepción del destinatario',
     message: 'Escribir el mensaje secreto',
@@ -146,7 +146,7 @@ export default {
   },
   errors: {
     INVALID_INBOX: 'Este no es un código válido de buzón único',
-    INBOX_EXPIRED: 'Este inbox de una sola vez ha expirado',
+    INBOX_EXPIRED: 'Este buzón de un solo uso ha caducado',
     INVALID_MESSAGE_LENGTH: 'Introduce un mensaje no mayor a 900 bytes',
     WRONG_INBOX: 'Este mensaje fue enviado a un buzón diferente. Importa el mensaje para tu buzón actual.',
     INVALID_CAPSULE: 'No es un mensaje Vok QR válido',

@@ -89,7 +89,7 @@ export default {
   notices: {
     notInForeground: "L'application n'est pas en premier plan. Le message n'a pas été ouvert.",
     captureActive:
-      "Une capture d'écran, un miroir ou AirPlay est actif. Arrêtez-le avant d'ouvrir ; la clé est toujours présente.",
+      "Une capture d'écran, un miroir ou AirPlay est actif. Arrêtez-le avant d'ouvrir ; la clé est toujours présente.",
     changedWhileOpening:
       "L'état de l'application a changé pendant l'ouverture. La clé unique a été effacée et le message ne sera pas affiché.",
     background: "L'application est passée en arrière-plan. Le message est définitivement caché.",
@@ -147,7 +147,7 @@ export default {
     INBOX_EXPIRED: 'Cette boîte de réception à usage unique a expiré',
     INVALID_MESSAGE_LENGTH: 'Saisissez un message de taille maximale de 900 octets',
     WRONG_INBOX:
-      'Ce message a été envoyé à un autre boîte de réception. Importez le message destiné à votre boîte de réception actuelle.',
+      'Ce message a été envoyé à une autre boîte de réception. Importez le message destiné à votre boîte de réception actuelle.',
     INVALID_CAPSULE: 'Ce message Vok QR n’est pas valide',
     CAPSULE_EXPIRED: 'Ce message a expiré',
     KEY_DESTROYED: 'La clé unique est perdue, ce message ne peut donc plus être ouvert',

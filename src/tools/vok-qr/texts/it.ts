@@ -46,7 +46,7 @@ export default {
   },
   steps: {
     create: 'Crea un codice QR di ricezione',
-    share: "Dai il QR dell'inbox al mittente",
+    share: 'Dai il QR di ricezione al mittente',
     open: 'Apri il messaggio segreto ricevuto',
     inbox: 'Importa il QR di ricezione del destinatario',
     message: 'Scrivi il messaggio segreto',
@@ -142,8 +142,8 @@ export default {
       'iOS nasconde il contenuto quando il sistema segnala uno screenshot o una registrazione. Android usa una finestra protetta per bloccare screenshot e schermi non sicuri. Il sito web non può bloccare gli screenshot, e nessuna piattaforma può impedire a un altro dispositivo di fotografare lo schermo.',
   },
   errors: {
-    INVALID_INBOX: "Questo non è un codice valido per l'inbox univoco",
-    INBOX_EXPIRED: 'Questo inbox a uso unico è scaduto',
+    INVALID_INBOX: 'Questo non è un QR di ricezione valido',
+    INBOX_EXPIRED: 'Questo QR di ricezione è scaduto',
     INVALID_MESSAGE_LENGTH: 'Inserisci un messaggio non superiore a 900 byte',
     WRONG_INBOX:
       'Questo messaggio è stato inviato a un altro QR di ricezione. Importa il messaggio destinato a quello attuale.',

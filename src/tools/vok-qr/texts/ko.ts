@@ -143,7 +143,7 @@ export default {
     INVALID_INBOX: '유효한 일회용 수신 코드가 아닙니다',
     INBOX_EXPIRED: '일회용 수신 코드가 만료되었습니다',
     INVALID_MESSAGE_LENGTH: '900바이트 이하의 메시지를 입력하세요',
-    WRONG_INBOX: '이 메시지는 다른 인박스로 전송되었습니다. 현재 인박스의 메시지를 임포트하세요.',
+    WRONG_INBOX: '이 메시지는 다른 수신용 QR로 전송되었습니다. 현재 수신용 QR로 받은 메시지를 가져오세요.',
     INVALID_CAPSULE: '유효한 Vok QR 메시지가 아닙니다',
     CAPSULE_EXPIRED: '이 비밀 메시지는 만료되었습니다',
     KEY_DESTROYED: '한 번만 사용 가능한 키가 사라졌기 때문에 이 메시지를 다시 열 수 없습니다',

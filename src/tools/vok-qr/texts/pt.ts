@@ -142,7 +142,7 @@ export default {
       'O iOS oculta o conteúdo quando o sistema indica uma captura ou gravação de ecrã. O Android usa uma janela segura para bloquear capturas e ecrãs não seguros. O site não consegue bloquear capturas, e nenhuma plataforma impede que outro dispositivo fotografe o ecrã.',
   },
   errors: {
-    INVALID_INBOX: 'Este não é um código de inbox único válido',
+    INVALID_INBOX: 'Este não é um QR de receção válido',
     INBOX_EXPIRED: 'Esta caixa de entrada de uso único expirou',
     INVALID_MESSAGE_LENGTH: 'Insira uma mensagem com no máximo 900 bytes',
     WRONG_INBOX:

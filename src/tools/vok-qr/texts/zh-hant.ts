@@ -149,7 +149,7 @@ export default {
     INVALID_IMAGE: '二維碼圖片無法儲存，請重新生成',
     QR_NOT_FOUND: '圖片中沒有識別到二維碼',
     IMAGE_TOO_LARGE: '請選擇小於 25 MB 且低於 4,000 萬像素的 QR 碼圖片',
-    CAMERA_NOT_AVAILABLE: '無法開啟相機。請允許相機權限，或改為從相簿選擇二維碼',
+    CAMERA_NOT_AVAILABLE: '無法開啟相機。請允許相機權限，或改為從相簿選擇 QR 碼',
   },
   generalError: '操作失敗，請檢查二維碼後重試',
 } satisfies Texts;

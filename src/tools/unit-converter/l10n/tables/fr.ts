@@ -21,7 +21,7 @@ export default {
     acceleration: {label: 'Accélération', description: 'Métrique, impérial, Gal, et gravité standard'},
     density: {label: 'Densité', description: 'Métrique, densité par rapport à l’eau et unités impérial'},
     'fuel-consumption': {label: 'Consommation de carburant', description: 'L/100 km, km/L, US MPG, et UK MPG'},
-    'data-size': {label: 'Taille des données', description: 'Chiffres décimaux et binaire : bits et octets'},
+    'data-size': {label: 'Taille des données', description: 'Chiffres décimaux et binaire : bits et octets'},
     'data-rate': {label: 'Vitesse de transfert de données', description: 'Bit/s, byte/s, et taux décimaux ou binaires'},
     voltage: {label: 'Tension', description: 'µV, mV, V et kV'},
     current: {label: 'Courant électrique', description: 'µA, mA, A et kA'},
@@ -281,7 +281,7 @@ export default {
       title: "Consommation et coût d'un appareil",
       description:
         "Estimez la consommation et le coût mensuels d'électricité d'un appareil d'après sa puissance et sa durée d'utilisation.",
-      formula: 'Énergie = puissance × heures par jour × jours ; coût = énergie × tarif',
+      formula: 'Énergie = puissance × heures par jour × jours ; coût = énergie × tarif',
     },
     'electricity-runtime': {
       title: "Durée d'utilisation avec 1 kWh",
@@ -309,17 +309,17 @@ export default {
       title: "Carburant et coût d'un trajet",
       description:
         "Calculez l'essence ou le gazole consommé et son coût d'après la distance, la consommation et le prix au litre.",
-      formula: 'Carburant = distance × consommation (L/100 km) ÷ 100 ; coût = carburant × prix',
+      formula: 'Carburant = distance × consommation (L/100 km) ÷ 100 ; coût = carburant × prix',
     },
     'running-pace': {
       title: 'Allure et vitesse en course à pied',
       description: "Calculez l'allure au kilomètre et la vitesse moyenne à partir de la distance et du temps.",
-      formula: 'Allure = temps ÷ distance ; vitesse = distance ÷ temps',
+      formula: 'Allure = temps ÷ distance ; vitesse = distance ÷ temps',
     },
     'room-area': {
       title: "Surface et périmètre d'une pièce",
       description: "Calculez la surface au sol et le périmètre d'une pièce à partir de ses dimensions.",
-      formula: 'Surface = longueur × largeur ; périmètre = 2 × (longueur + largeur)',
+      formula: 'Surface = longueur × largeur ; périmètre = 2 × (longueur + largeur)',
     },
     'paint-amount': {
       title: 'Quantité de peinture',
@@ -352,12 +352,12 @@ export default {
     'kva-power-factor': {
       title: 'kVA, kW et facteur de puissance',
       description: 'Déduisez les puissances active et réactive de la puissance apparente et du facteur de puissance.',
-      formula: 'kW = kVA × PF ; kvar = √(kVA² − kW²)',
+      formula: 'kW = kVA × PF ; kvar = √(kVA² − kW²)',
     },
     'ohms-law': {
       title: "Loi d'Ohm et puissance",
       description: "Calculez la résistance et la puissance à partir de la tension et de l'intensité.",
-      formula: 'R = V ÷ I ; P = V × I',
+      formula: 'R = V ÷ I ; P = V × I',
     },
     'parallel-resistance': {
       title: 'Deux résistances en parallèle',
@@ -407,7 +407,7 @@ export default {
     'data-center-pue': {
       title: 'Charge IT, PUE et charge du site',
       description: "Calculez la charge totale d'un centre de données à partir de la charge IT et du PUE.",
-      formula: 'Charge du site = charge IT × PUE ; DCiE = 1 ÷ PUE',
+      formula: 'Charge du site = charge IT × PUE ; DCiE = 1 ÷ PUE',
     },
     'pue-from-loads': {
       title: "PUE d'après la charge du site",
@@ -423,7 +423,7 @@ export default {
       title: 'Modules en N+1, N+2 et 2N',
       description: 'Calculez le nombre de modules et la capacité installée pour les schémas de redondance courants.',
       formula:
-        "N = charge ÷ capacité d'un module, arrondi à l'entier supérieur ; la redondance s'ajoute selon le schéma choisi",
+        "N = charge ÷ capacité d'un module, arrondi à l'entier supérieur ; la redondance s'ajoute selon le schéma choisi",
     },
     'sla-downtime': {
       title: "Disponibilité SLA et temps d'arrêt",
@@ -439,7 +439,7 @@ export default {
       title: "Fréquence, période et longueur d'onde",
       description:
         "Calculez la période et la longueur d'onde à partir de la fréquence et de la vitesse de propagation.",
-      formula: "Période = 1 ÷ fréquence ; longueur d'onde = vitesse de propagation ÷ fréquence",
+      formula: "Période = 1 ÷ fréquence ; longueur d'onde = vitesse de propagation ÷ fréquence",
     },
     'rf-link-budget': {
       title: 'Bilan de liaison RF ou optique',
@@ -515,7 +515,7 @@ export default {
       formula: 'Jours = |date de fin − date de début| ÷ 86 400 secondes',
     },
     'css-px-rem': {
-      title: 'CSS : px, rem et em',
+      title: 'CSS : px, rem et em',
       description: "Convertissez des pixels en longueurs CSS relatives d'après la taille de police racine.",
       formula: 'rem = px ÷ taille de police racine',
     },
@@ -533,7 +533,7 @@ export default {
     'slope-angle': {
       title: 'Pente, angle et longueur',
       description: 'Calculez la pente, son angle et sa longueur à partir du dénivelé et de la distance horizontale.',
-      formula: 'Pente = dénivelé ÷ distance horizontale ; angle = arctan(dénivelé ÷ distance horizontale)',
+      formula: 'Pente = dénivelé ÷ distance horizontale ; angle = arctan(dénivelé ÷ distance horizontale)',
     },
     'cylinder-volume': {
       title: "Volume et capacité d'un cylindre",
@@ -544,7 +544,7 @@ export default {
       title: "Eau et durée d'irrigation",
       description:
         "Calculez le volume d'eau et la durée d'arrosage à partir de la surface, de la hauteur d'eau et du débit.",
-      formula: "Volume = surface × hauteur d'eau ; durée = volume ÷ débit",
+      formula: "Volume = surface × hauteur d'eau ; durée = volume ÷ débit",
     },
     'data-center-wue': {
       title: "WUE d'un centre de données",
@@ -573,7 +573,7 @@ export default {
       description:
         'Calculez le courant de ligne en monophasé ou en triphasé à partir de la puissance apparente et de la tension.',
       formula:
-        'Intensité en triphasé = kVA × 1 000 ÷ (√3 × tension entre phases) ; intensité en monophasé = kVA × 1 000 ÷ tension',
+        'Intensité en triphasé = kVA × 1 000 ÷ (√3 × tension entre phases) ; intensité en monophasé = kVA × 1 000 ÷ tension',
     },
     'cable-voltage-drop': {
       title: 'Chute de tension dans un câble',
@@ -591,13 +591,13 @@ export default {
       title: "Chaleur et refroidissement d'un centre de données",
       description:
         'Convertissez la puissance IT en charge thermique, en BTU/h, en tonnes de réfrigération et en puissance absorbée par le refroidissement.',
-      formula: 'Charge thermique ≈ puissance IT ; puissance absorbée = charge thermique ÷ COP',
+      formula: 'Charge thermique ≈ puissance IT ; puissance absorbée = charge thermique ÷ COP',
     },
     'water-heating': {
       title: "Temps et énergie pour chauffer l'eau",
       description:
         "Estimez le temps de chauffe et l'électricité d'un chauffe-eau d'après le volume, la hausse de température, la puissance et le rendement.",
-      formula: "Chaleur = masse d'eau × 4,186 × hausse de température ; énergie consommée = chaleur ÷ efficacité",
+      formula: "Chaleur = masse d'eau × 4,186 × hausse de température ; énergie consommée = chaleur ÷ efficacité",
     },
     'ideal-gas-moles': {
       title: "Quantité de matière d'un gaz parfait",
@@ -653,12 +653,12 @@ export default {
       title: 'Taux de marque et taux de marge',
       description:
         'Calculez la marge brute, le taux de marque et le taux de marge à partir du coût et du prix de vente.',
-      formula: 'Taux de marque = marge brute ÷ prix de vente ; taux de marge = marge brute ÷ coût',
+      formula: 'Taux de marque = marge brute ÷ prix de vente ; taux de marge = marge brute ÷ coût',
     },
     'sales-tax': {
       title: 'Remise, TVA et prix TTC',
       description: 'Calculez la taxe et le prix final à partir du prix HT, de la remise et du taux de TVA.',
-      formula: 'Prix remisé = prix HT × (1 − remise) ; TVA = prix remisé × taux de TVA',
+      formula: 'Prix remisé = prix HT × (1 − remise) ; TVA = prix remisé × taux de TVA',
     },
     'savings-goal': {
       title: "Délai pour un objectif d'épargne",
@@ -670,7 +670,7 @@ export default {
       title: 'Intérêts simples, composés et taux effectif',
       description:
         'Comparez le capital final à intérêts simples et composés, et obtenez le taux annuel effectif (EAR).',
-      formula: 'Intérêts simples A=P(1+rt) ; intérêts composés A=P(1+r/m)^(mt) ; EAR=(1+r/m)^m−1',
+      formula: 'Intérêts simples A=P(1+rt) ; intérêts composés A=P(1+r/m)^(mt) ; EAR=(1+r/m)^m−1',
     },
     'timecard-pay': {
       title: 'Salaire et heures supplémentaires',
@@ -693,7 +693,7 @@ export default {
     'body-surface-area': {
       title: 'Surface corporelle (BSA)',
       description: "Estimez la surface corporelle d'après la taille et le poids avec la formule de Mosteller.",
-      formula: 'Mosteller : BSA = √(taille en cm × poids en kg ÷ 3 600)',
+      formula: 'Mosteller : BSA = √(taille en cm × poids en kg ÷ 3 600)',
     },
     'heart-rate-zones': {
       title: 'Zones de fréquence cardiaque',
@@ -732,7 +732,7 @@ export default {
       description:
         "Estimez le temps et le coût de recharge d'après la capacité de la batterie, l'état de charge (SOC), la puissance et le rendement.",
       formula:
-        'Énergie tirée du réseau = capacité de la batterie × variation du SOC ÷ rendement de charge ; durée = énergie tirée du réseau ÷ puissance',
+        'Énergie tirée du réseau = capacité de la batterie × variation du SOC ÷ rendement de charge ; durée = énergie tirée du réseau ÷ puissance',
     },
     'ev-range': {
       title: "Autonomie d'une voiture électrique",
@@ -755,19 +755,19 @@ export default {
       title: 'Fraction massique en ppm et ppb',
       description:
         'Calculez les ppm, les ppb et le pourcentage à partir de la masse de soluté et de la masse totale du mélange.',
-      formula: '1 ppm = 1 mg/kg ; 1 ppm = 1 000 ppb',
+      formula: '1 ppm = 1 mg/kg ; 1 ppm = 1 000 ppb',
     },
     'mechanical-energy': {
       title: 'Énergies cinétique, potentielle et mécanique',
       description:
         "Calculez l'énergie cinétique, l'énergie potentielle et l'énergie mécanique à partir de la masse, de la vitesse et de la hauteur.",
-      formula: 'Énergie cinétique = ½mv² ; énergie potentielle = mgh',
+      formula: 'Énergie cinétique = ½mv² ; énergie potentielle = mgh',
     },
     'free-fall': {
-      title: "Chute libre : durée et vitesse d'impact",
+      title: "Chute libre : durée et vitesse d'impact",
       description:
         "Calculez la durée de chute et la vitesse d'impact théoriques à partir de la hauteur et de la pesanteur.",
-      formula: 't = √(2h/g) ; v = √(2gh)',
+      formula: 't = √(2h/g) ; v = √(2gh)',
     },
     'half-life': {
       title: 'Demi-vie et quantité restante',
@@ -780,7 +780,7 @@ export default {
       description:
         "Comparez la capacité utile et l'efficacité du stockage en réplication et en codage d'effacement k+m.",
       formula:
-        "Réplication : capacité utile = capacité brute ÷ nombre de copies ; codage d'effacement : capacité utile = capacité brute × k ÷ (k + m)",
+        "Réplication : capacité utile = capacité brute ÷ nombre de copies ; codage d'effacement : capacité utile = capacité brute × k ÷ (k + m)",
     },
     'network-oversubscription': {
       title: "Sursouscription d'un réseau",
@@ -793,17 +793,17 @@ export default {
       description:
         "Calculez la résistance et la puissance qu'elle dissipe à partir de la tension d'alimentation, de la tension de seuil et du courant de la LED.",
       formula:
-        "Résistance = (tension d'alimentation − tension de seuil) ÷ courant de la LED ; puissance = tension aux bornes de la résistance × courant",
+        "Résistance = (tension d'alimentation − tension de seuil) ÷ courant de la LED ; puissance = tension aux bornes de la résistance × courant",
     },
     'capacitor-energy': {
       title: "Charge et énergie d'un condensateur",
       description: "Calculez la charge et l'énergie stockée à partir de la capacité et de la tension.",
-      formula: 'Charge Q = C × V ; énergie stockée E = ½ × C × V²',
+      formula: 'Charge Q = C × V ; énergie stockée E = ½ × C × V²',
     },
     'rc-time-constant': {
       title: 'Constante de temps RC et fréquence de coupure',
       description: "Calculez la constante de temps RC et la fréquence de coupure d'un filtre du premier ordre.",
-      formula: 'Constante de temps τ = R × C ; fréquence de coupure fc = 1 ÷ (2πRC)',
+      formula: 'Constante de temps τ = R × C ; fréquence de coupure fc = 1 ÷ (2πRC)',
     },
     'poe-power-budget': {
       title: "Budget PoE d'un commutateur",
@@ -815,13 +815,13 @@ export default {
       title: "Coût de l'eau et consommation",
       description:
         "Calculez une facture d'eau à partir des relevés du compteur, du prix du mètre cube et de l'abonnement.",
-      formula: 'Consommation = nouveau relevé − ancien relevé ; coût = consommation × prix unitaire + abonnement',
+      formula: 'Consommation = nouveau relevé − ancien relevé ; coût = consommation × prix unitaire + abonnement',
     },
     'household-gas-cost': {
       title: 'Coût du gaz et consommation',
       description:
         "Calculez une facture de gaz à partir des relevés du compteur, du prix du mètre cube et de l'abonnement.",
-      formula: 'Consommation = nouveau relevé − ancien relevé ; coût = consommation × prix unitaire + abonnement',
+      formula: 'Consommation = nouveau relevé − ancien relevé ; coût = consommation × prix unitaire + abonnement',
     },
     'parking-fee': {
       title: 'Durée et prix du stationnement',
@@ -835,7 +835,7 @@ export default {
       description:
         'Calculez le temps passé au lit et le temps de sommeil à partir des heures de coucher et de réveil et des éveils nocturnes.',
       formula:
-        "Durée de la nuit = heure de réveil + 24 − heure de coucher ; sommeil = temps passé au lit − temps d'éveil",
+        "Durée de la nuit = heure de réveil + 24 − heure de coucher ; sommeil = temps passé au lit − temps d'éveil",
     },
   },
 
@@ -1078,13 +1078,13 @@ export default {
   },
 
   inputDescriptions: {
-    'battery-runtime.efficiency': "Inclut les pertes de l'onduleur et de décharge.",
+    'battery-runtime.efficiency': "Inclut les pertes de l'onduleur et de la décharge.",
     'download-time.efficiency': 'Tient compte du surcoût des protocoles et du débit obtenu en conditions réelles.',
     'single-phase-power.powerFactor':
-      'Utilisez la valeur de la plaque signalétique si elle y figure ; pour une charge résistive, elle est proche de 1.',
+      'Utilisez la valeur de la plaque signalétique si elle y figure ; pour une charge résistive, elle est proche de 1.',
     'rack-capacity.targetUtilization':
       'Laisser de la marge pour la croissance et les limites de distribution de puissance.',
-    'frequency-wavelength.propagationSpeed': 'Valeur par défaut : vitesse de la lumière dans le vide.',
+    'frequency-wavelength.propagationSpeed': 'Valeur par défaut : vitesse de la lumière dans le vide.',
     'heat-energy.specificHeat': "Vaut par défaut la capacité thermique spécifique approximative de l'eau.",
     'backup-capacity.compressionRatio':
       'Utiliser 1 pour pas de compression, ou 2 lorsque les données se réduisent à la moitié de leur taille initiale.',
@@ -1326,7 +1326,7 @@ export default {
       'La charge reste constante.',
       'Le vieillissement de la batterie et les pertes en décharge rapide ne sont pas pris en compte.',
     ],
-    'download-time': ['Utilise les gigaoctets décimaux : 1 GB = 1 000 Mo.'],
+    'download-time': ['Utilise les gigaoctets décimaux : 1 GB = 1 000 Mo.'],
     'paint-amount': ["Le rendement réel dépend du produit et de l'état du support."],
     'three-phase-power': ["La tension, l'intensité et le facteur de puissance sont équilibrés sur les trois phases."],
     'pipe-flow': ['Le calcul utilise le diamètre intérieur du tuyau et la vitesse moyenne dans sa section.'],
@@ -1342,7 +1342,7 @@ export default {
       "Les fuites d'air, l'altitude, l'humidité et la répartition de l'air ne sont pas prises en compte.",
     ],
     'rack-capacity': ['Tous les racks consomment la même puissance moyenne.'],
-    'video-file-size': ["Le bitrate moyen est supposé constant ; le surcoût du conteneur n'est pas compté."],
+    'video-file-size': ["Le bitrate moyen est supposé constant ; le surcoût du conteneur n'est pas compté."],
     'heat-energy': ["Ne prend pas en compte les changements de phase et la perte de chaleur vers l'environnement."],
     'volumetric-weight': ['Le diviseur du transporteur est celui que vous saisissez.'],
     'tile-count': ['Ne soustrait pas les portes, piliers ou zones irrégulières.'],
@@ -1356,10 +1356,10 @@ export default {
     'data-center-cue': ['Saisissez les émissions du périmètre que vous comptez déclarer.'],
     'backup-capacity': ['Le volume quotidien et le taux de compression restent constants.'],
     'solar-energy': [
-      "Les heures de plein soleil et le rendement du système sont ceux que vous saisissez ; aucune donnée météo n'est consultée.",
+      "Les heures de plein soleil et le rendement du système sont ceux que vous saisissez ; aucune donnée météo n'est consultée.",
     ],
     'cable-voltage-drop': [
-      'Utilise la résistivité approximative à 20 °C : 0,0175 pour le cuivre et 0,0282 Ω·mm²/m pour l’aluminium.',
+      'Utilise la résistivité approximative à 20 °C : 0,0175 pour le cuivre et 0,0282 Ω·mm²/m pour l’aluminium.',
       "La réactance, l'échauffement, les connexions et les harmoniques ne sont pas pris en compte.",
     ],
     'ups-battery-sizing': [
@@ -1377,10 +1377,10 @@ export default {
     'ideal-gas-moles': ['Le gaz est supposé parfait et la pression est une pression absolue.'],
     'water-tank-time': ['Le débit reste constant du début à la fin.'],
     'wallpaper-rolls': [
-      'Les portes et les fenêtres ne sont pas déduites ; la marge couvre les raccords de motif et les découpes.',
+      'Les portes et les fenêtres ne sont pas déduites ; la marge couvre les raccords de motif et les découpes.',
     ],
     'brick-count': [
-      'Le mur est supposé monté sur une seule épaisseur, en panneresses ; les murs plus épais et les appareillages complexes ne sont pas pris en compte.',
+      'Le mur est supposé monté sur une seule épaisseur, en panneresses ; les murs plus épais et les appareillages complexes ne sont pas pris en compte.',
     ],
     'savings-goal': [
       'Un versement fixe est effectué à la fin de chaque mois et le taux reste constant.',
@@ -1391,16 +1391,16 @@ export default {
     ],
     'steps-distance': ['La longueur du pas reste égale à la moyenne saisie sur tout le parcours.'],
     'ingredient-density': [
-      "Vous saisissez la masse volumique selon l'ingrédient et son état ; aucune base de données d'ingrédients n'est consultée.",
+      "Vous saisissez la masse volumique selon l'ingrédient et son état ; aucune base de données d'ingrédients n'est consultée.",
     ],
     'travel-time': [
-      "La vitesse moyenne est fournie par l'utilisateur ; aucune carte, données de trafic ou information en temps réel sur les routes n'est consultée.",
+      "La vitesse moyenne est fournie par l'utilisateur ; aucune carte, données de trafic ou information en temps réel sur les routes n'est consultée.",
     ],
     'ev-charging': [
-      "La puissance et le rendement de charge restent aux valeurs saisies ; le ralentissement en fin de charge n'est pas pris en compte.",
+      "La puissance et le rendement de charge restent aux valeurs saisies ; le ralentissement en fin de charge n'est pas pris en compte.",
     ],
     'ev-range': [
-      "La consommation est celle que vous saisissez ; aucune donnée sur le véhicule, la météo, la route ou la conduite n'est consultée.",
+      "La consommation est celle que vous saisissez ; aucune donnée sur le véhicule, la météo, la route ou la conduite n'est consultée.",
     ],
     'free-fall': [
       "La vitesse initiale est nulle; la résistance à l'air et la variation de gravité avec l'altitude sont ignorées.",
@@ -1421,7 +1421,7 @@ export default {
   },
 
   scenarioWarnings: {
-    'compound-interest': "Illustration mathématique uniquement ; ce n'est pas une promesse de rendement investi.",
+    'compound-interest': "Illustration mathématique uniquement ; ce n'est pas une promesse de rendement investi.",
     'loan-payment': "Ne prend pas en compte les frais, l'assurance ni les variations futures des taux d'intérêt.",
     'single-phase-power':
       "Ne pas utiliser ce résultat seul pour choisir les conducteurs, les disjoncteurs ou les détails d'installation.",
@@ -1441,9 +1441,9 @@ export default {
       "Estimation préliminaire seulement; le calibrage final devrait tenir compte de la hauteur du plafond, de l'orientation, de l'isolation, de l'occupation, de l'équipement et du climat local.",
     bmi: "L'IMC est une mesure de dépistage de la population adulte, non un diagnostic, et ne convient pas directement aux enfants, aux femmes enceintes ou aux personnes très musclées.",
     'bmr-tdee':
-      'Estimation des besoins énergétiques des adultes seulement ; elle ne remplace pas un conseil nutritionnel ou médical.',
+      'Estimation des besoins énergétiques des adultes seulement ; elle ne remplace pas un conseil nutritionnel ou médical.',
     'body-surface-area':
-      "Estimation mathématique uniquement ; ne l'utilisez pas pour choisir des doses de médicaments ou des traitements médicaux.",
+      "Estimation mathématique uniquement ; ne l'utilisez pas pour choisir des doses de médicaments ou des traitements médicaux.",
     'heart-rate-zones':
       "La fréquence cardiaque maximale et les zones d'entraînement sont des estimations; demandez conseil à un professionnel si vous avez un état ou des symptômes médicaux.",
     'tire-size':
