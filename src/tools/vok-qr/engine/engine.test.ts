@@ -77,3 +77,8 @@ test('no message is given while its key could not be burned', async () => {
   await expect(engine.openCapsule(sealTo(payload, 'a'))).rejects.toThrow('DECRYPTION_FAILED');
   await expect(engine.openCapsule(sealTo(payload, 'a'))).rejects.toThrow('KEY_DESTROYED');
 });
+
+test('a phone that answers without a key has made no inbox', async () => {
+  const phone = {createInboxKey: async () => '', openCapsule: async () => '', deleteInboxKey: async () => {}};
+  await expect(new VokQrEngine(memoryVault(), undefined, phone).createInbox()).rejects.toThrow('NATIVE_FAILURE');
+});

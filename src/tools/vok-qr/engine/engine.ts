@@ -38,6 +38,7 @@ export class VokQrEngine {
     const id = randomVokId();
     const expiresAt = this.now() + VOK_INBOX_LIFETIME_MS;
     const publicKey = await (this.receiverKeyProvider?.createInboxKey(id, expiresAt) ?? this.createVaultKey(id));
+    if (!publicKey) throw new Error('NATIVE_FAILURE'); // or the code would go out, and no sender could use it
     return {id, expiresAt, payload: formatVokInbox({id, publicKey, expiresAt})};
   }
 
