@@ -58,11 +58,11 @@ export function tellingPart(query: string, emptyWords: string) {
 }
 
 /**
- * The words of a query that tell something, each once. Where no blanks part them, every two characters that stand
- * together count as a word.
+ * The words of a query that tell something, or if there are none, as in "only the first page", all of them. Where no
+ * blanks part them, every two characters that stand together count as a word.
  */
 export function tellingPieces(query: string, emptyWords: string) {
-  const pieces = wordsOf(tellingPart(query, emptyWords)).flatMap((word) =>
+  const pieces = wordsOf(tellingPart(query, emptyWords) || query).flatMap((word) =>
     unspacedText.test(word) && word.length > 2 ? [...word].slice(1).map((last, index) => word[index] + last) : word,
   );
   return [...new Set(pieces)];

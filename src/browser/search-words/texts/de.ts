@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   fillers:
-    'wie kann ich man ein eine einen einer der die das den dem des mein meine meinen zu zum zur in im als auf aus von vom mit für ohne und oder ist sind machen erstellen online kostenlos app neu neue neues jetzt bitte es sich was welche am an bei werden möchte will soll einfach schnell zwei mehrere macht gemacht hier dort alle alles nur erste ersten letzte beste besten leicht jeden andere anderen mehr weniger internet webseite website galerie whatsapp instagram mail e-mail programm software tool werkzeug seite generator ersteller editor rechner helfer hilfe brauche braucht muss sollte geht gehen kriege bekomme bekommen lassen nach vor bis um so sehr viel nicht kein keine wo wann warum wer diese dieser dieses ihr ihre sein seine unser fürs ins aufs beim gleichzeitig selbst selber heute gerade qualitätsverlust verwenden nutzen benutzen öffnen speichern sie er wir du dein deine ganz gut mal noch schon schwierig schwieriges richtige richtig jemand jemanden leute freund freunde hallo sagen hat habe sicher komplett ganze ganzen passend passende gute gutes guter optimal zähler umrechner konverter wandler manuell extra bisschen eigenen ab weg zurück seit davon',
+    'wie kann ich man ein eine einen einer der die das den dem des mein meine meinen zu zum zur in im als auf aus von vom mit für ohne und oder ist sind machen erstellen online kostenlos app neu neue neues jetzt bitte es sich was welche am an bei werden möchte will soll einfach schnell zwei mehrere macht gemacht hier dort alle alles nur erste ersten letzte beste besten leicht jeden andere anderen mehr weniger internet webseite website galerie whatsapp instagram mail e-mail programm software tool werkzeug seite generator ersteller editor rechner helfer hilfe brauche braucht muss sollte geht gehen kriege bekomme bekommen lassen nach vor bis um so sehr viel nicht kein keine wo wann warum wer diese dieser dieses ihr ihre sein seine unser fürs ins aufs beim gleichzeitig selbst selber heute gerade qualitätsverlust verwenden nutzen benutzen öffnen speichern sie er wir du dein deine ganz gut mal noch schon schwierig schwieriges richtige richtig jemand jemanden leute freund freunde hallo sagen hat habe sicher komplett ganze ganzen passend passende gute gutes guter optimal zähler umrechner konverter wandler manuell extra bisschen eigenen ab weg zurück seit davon gib mir führt wohin',
   tools: {
     'json-formatter':
       'einrücken anzeigen lesen ansehen validieren parser überprüfen datei code konvertieren öffnen schöner hübsch fehler reparieren aufräumen baum struktur api excel tabelle',
@@ -22,7 +22,7 @@ export default {
       'wie viele zeichenzähler textlänge zeilen aufsatz hausarbeit wortanzahl wörteranzahl zeichenanzahl leerzeichen kurz twitter bewerbung bachelorarbeit rede minuten sprechen lesedauer mit ohne wörterzähler hat normseiten buchstabenzähler',
     timestamp: 'epoch uhrzeit umwandeln zeitzone timestamp zeitrechner tag jahr heute 1970 vergangen zahl datum',
     'url-encode':
-      'webadresse internetadresse prozentkodierung umwandeln decodieren leerzeichen umlaute encoding links kaputt entschlüsseln hyperlink',
+      'webadresse internetadresse prozentkodierung umwandeln decodieren leerzeichen umlaute encoding links kaputt entschlüsseln hyperlink %20',
     'html-escape': 'entities umlaute codieren dekodieren tags spitze klammern anführungszeichen nbsp quellcode',
     'text-diff':
       'änderungen finden dokumente dateien gegenüberstellen prüfen geändert abweichungen vertrag nebeneinander plagiat fehler suchen abgleichen zwischen code listen excel word versionsvergleich',
@@ -39,7 +39,7 @@ export default {
     'pdf-merge':
       'vereinen zusammenfassen kombinieren dokumente seiten hinzufügen anhängen scans sortieren reihenfolge umordnen vertrag bündeln bewerbung unterlagen zusammenheften zusammenkleben zusammenlegen mischen gemeinsam blätter',
     'pdf-split':
-      'löschen entfernen herausnehmen zerlegen ausschneiden erste letzte kürzen kapitel auswählen behalten herausziehen auftrennen eine dokumente herauslösen auseinandernehmen zweite hälfte zerteilen nur speichern',
+      'löschen entfernen herausnehmen zerlegen ausschneiden erste letzte kürzen kapitel auswählen behalten herausziehen auftrennen eine dokumente herauslösen auseinandernehmen zweite hälfte zerteilen nur speichern leere',
     'image-privacy':
       'bilder verpixeln gesicht unscharf verwischen verstecken weichzeichnen zensieren balken nummernschild kennzeichen verdecken verbergen nebeneinander verbinden logo ausblenden mosaik anonymisieren kontonummer kreditkarte adresse unterschrift telefonnummer hintergrund daten persönliche übermalen durchstreichen copyright vorher nachher untereinander raster rahmen datum beschriften schreiben chatverlauf unterhaltung kinder augen entfernen löschen sensible langer scrollen zwei aneinanderreihen brief aneinanderhängen name aufkleber emoji sticker pfeil markieren hervorheben überkleben streifen übereinander bildbearbeitung bearbeiten gps standort ort metadaten exif standortdaten aufnahmeort',
     'id-card-a4':

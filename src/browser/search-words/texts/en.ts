@@ -15,7 +15,7 @@ export type Texts = {
 
 export default {
   fillers:
-    "how to do does can i a an the my me of for in into from with on and or is are it this that want need make create get use new online free app tool one some two without made making maker checker generator generate program software page editor machine helper than only just first last best quick fast easy simple every all any multiple many several own show start open website site internet after before by at so too very much no not i'm when where why which who will would should please help thing stuff put turn instagram whatsapp email mail gallery folder application school work office try works there here these those your him her we us our be been has have give let its also still way ways step exactly properly possible losing same another other different right now today hello say running creator difficult complicated proper someone somebody people person friend friends called being doing getting sure actually little bit already yes can’t dont don’t cant trying looking turning putting taking changing handy nice good great perfect off away since back wont isn't mine set change once check",
+    "how to do does can i a an the my me of for in into from with on and or is are it this that want need make create get use new online free app tool one some two without made making maker checker generator generate program software page editor machine helper than only just first last best quick fast easy simple every all any multiple many several own show start open website site internet after before by at so too very much no not i'm when where why which who will would should please help thing stuff put turn instagram whatsapp email mail gallery folder application school work office try works there here these those your him her we us our be been has have give let its also still way ways step exactly properly possible losing same another other different right now today hello say running creator difficult complicated proper someone somebody people person friend friends called being doing getting sure actually little bit already yes can’t dont don’t cant trying looking turning putting taking changing handy nice good great perfect off away since back wont isn't mine set change once check go goes leads",
   tools: {
     'json-formatter':
       'print prettify viewer reader editor file parse check tidy indent code open errors fix broken clean up nested tree object api response excel spreadsheet table edit readable pretty-print view',
@@ -34,7 +34,7 @@ export default {
       'how many number letters length essay article text lines limit spaces twitter tweet blog school book cv statement long short total counting typed script speech minutes speaking pages homework abstract seo meta',
     timestamp: 'epoch clock timezone now what it number day year iso today since 1970 ago long',
     'url-encode':
-      'web address percent encoding query parameter space uri escape broken links href weblink hyperlink fix repair',
+      'web address percent encoding query parameter space uri escape broken links href weblink hyperlink fix repair %20',
     'html-escape':
       'special characters symbols encode decode tags ampersand nbsp quotes less than sign angle brackets safe &amp; &lt; &nbsp;',
     'text-diff':
@@ -52,7 +52,7 @@ export default {
     'pdf-merge':
       'add put together documents pages append several attach bind many scans rearrange contract pack bundle stick staple glue joiner mix sheets',
     'pdf-split':
-      'separate cut remove delete take out document single one first last few only some break apart reduce shorten chapter select keep odd even pull second third half smaller divider tear unmerge unwanted',
+      'separate cut remove delete take out document single one first last few only some break apart reduce shorten chapter select keep odd even pull second third half smaller divider tear unmerge unwanted blank',
     'image-privacy':
       'blur hide face pixelate censor black out up number license plate name chat join combine merge put pictures together side by long stamp logo credit card anonymise anonymous mosaic draw scribble background hidden secret address phone signature copyright before after layout vertical horizontal grid frame caption write tiktok message conversation child kids remove eyes bar block erase sensitive personal information capture scroll smudge smear glue paste emoji sticker someone take letter streetview initials arrow highlight stack top bottom label edit editing markup gps location metadata exif geotag where taken data car registration bank account strip cover',
     'id-card-a4':

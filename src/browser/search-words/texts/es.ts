@@ -22,7 +22,8 @@ export default {
     'word-counter':
       'cuántas número letras longitud texto ensayo líneas contar contador palabras caracteres espacios redacción trabajo carta cv tuit discurso minutos páginas tamaño largo extensión tesis mide medir mi',
     timestamp: 'epoch convertir zona horaria fecha hora segundos 1970 día ahora unix pasar',
-    'url-encode': 'enlace dirección web porcentaje espacio acentos decodificar roto caracteres hipervínculo arreglar',
+    'url-encode':
+      'enlace dirección web porcentaje espacio acentos decodificar roto caracteres hipervínculo arreglar %20',
     'html-escape': 'acentos etiquetas decodificar caracteres especiales entidades símbolos comillas &amp; codificar',
     'text-diff':
       'diferencias entre documentos archivos versiones comparar comparación diferencia cambios contratos listas plagio código errores excel word iguales encontrar cambiado textos son idénticos',

@@ -20,7 +20,7 @@ export default {
     'word-counter':
       'combien nombre lettres signes longueur texte dissertation lignes compteur mots caractères espaces rédaction mémoire lettre motivation cv tweet discours minutes pages taille long',
     timestamp: 'heure epoch temps fuseau date heures secondes depuis 1970 convertir jour maintenant',
-    'url-encode': 'lien adresse web pourcent espace accents décoder déchiffrer cassé caractères hyperlien',
+    'url-encode': 'lien adresse web pourcent espace accents décoder déchiffrer cassé caractères hyperlien %20',
     'html-escape': 'accents balises encoder décoder caractères spéciaux entités symboles guillemets chevrons &amp;',
     'text-diff':
       'entre documents fichiers versions modifications changements différences trouver comparer comparaison contrats listes changé plagiat code erreurs excel word mêmes identiques pareils',

@@ -22,7 +22,8 @@ export default {
     'word-counter':
       'quante numero lettere contare battute lunghezza testo tema righe parole caratteri spazi contatore relazione tesi lettera cv tweet discorso minuti pagine dimensione lungo',
     timestamp: 'data epoch tempo fuso orario ora secondi 1970 giorno adesso unix convertire',
-    'url-encode': 'link indirizzo web percentuale spazio accenti decodificare rotto caratteri collegamento aggiustare',
+    'url-encode':
+      'link indirizzo web percentuale spazio accenti decodificare rotto caratteri collegamento aggiustare %20',
     'html-escape': 'accenti tag decodificare caratteri speciali entità simboli virgolette &amp; codificare',
     'text-diff':
       'tra documenti file versioni modifiche confrontare confronto differenza differenze contratti elenchi plagio codice errori excel word uguali trovare cambiato testi due',

@@ -21,7 +21,8 @@ export default {
     'word-counter':
       'quantas número letras caracteres comprimento tamanho texto redação linhas contar contador palavras espaços composição trabalho carta cv tweet discurso minutos páginas longo tese',
     timestamp: 'epoch fuso horário data hora segundos 1970 dia agora unix converter',
-    'url-encode': 'link endereço web percentagem espaço acentos descodificar partido caracteres hiperligação arranjar',
+    'url-encode':
+      'link endereço web percentagem espaço acentos descodificar partido caracteres hiperligação arranjar %20',
     'html-escape': 'caracteres acentos etiquetas descodificar especiais entidades símbolos aspas &amp; codificar',
     'text-diff':
       'diferenças entre documentos ficheiros versões comparar comparação diferença alterações mudanças contratos listas plágio código erros excel word iguais encontrar mudou textos dois',
