@@ -21,9 +21,10 @@ const signsOf = (language?: string) => (12345.6).toLocaleString(language).replac
 export function numberSigns(): Signs {
   const {lang} = document.documentElement;
   const [group = '', decimal = ''] = signsOf(lang);
-  const [browserGroup, browser = ''] = signsOf();
+  const own = signsOf(); // of the decimal sign alone where no groups are written
+  const browser = own.slice(-1);
   const isSameLanguage = new Intl.NumberFormat().resolvedOptions().locale.startsWith(lang.slice(0, 2));
-  const doubtful = (group === browser ? group : '') + (isSameLanguage && decimal === browserGroup ? decimal : '');
+  const doubtful = (group === browser ? group : '') + (isSameLanguage && decimal === own.slice(0, -1) ? decimal : '');
   return {decimal, group, browser, doubtful};
 }
 
