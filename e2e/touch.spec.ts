@@ -67,3 +67,16 @@ for (const viewport of [
     });
   });
 }
+
+test('on a wide screen too, the surface ends with what it holds', async ({page}) => {
+  await page.setViewportSize({width: 1280, height: 900});
+  await visit(page, '/en/tools/json-formatter/');
+  const surface = page.locator('.tool-surface');
+  await button(page, 'Load Example').click();
+  const {height} = (await surface.boundingBox())!;
+  await button(page, 'Format JSON').click();
+  await button(page, 'Copy').waitFor();
+  await page.locator('.mode-button').last().click();
+  await expect(button(page, 'Copy')).toHaveCount(0);
+  expect((await surface.boundingBox())!.height).toBe(height);
+});

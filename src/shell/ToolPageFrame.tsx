@@ -1,6 +1,6 @@
 /** The frame of every tool's page: header with back, star and share, then the surface that holds the tool's form. */
 import {ChevronLeft} from 'lucide-react';
-import {type ReactNode, useEffect, useLayoutEffect, useRef} from 'react';
+import {type PointerEvent, type ReactNode, useEffect, useLayoutEffect, useRef} from 'react';
 import texts from '#texts/shell';
 import {findTool, type ToolSlug} from './catalogue/catalogue.ts';
 import {FavoriteButton} from './FavoriteButton.tsx';
@@ -58,6 +58,16 @@ export function ToolHeader({icon, title, description, shareSlug, children}: Head
   );
 }
 
+/**
+ * A press may take a result away, and a scrolled page that got shorter would move under the finger, even in the middle of
+ * a drag. So the surface goes on reaching as far down the screen as it did, until a press finds the page at its top.
+ */
+function keepHeight({currentTarget: surface}: PointerEvent<HTMLElement>) {
+  const {scrollHeight, clientHeight, scrollTop} = surface.closest('main')!;
+  const unseen = scrollHeight - clientHeight - scrollTop;
+  surface.style.minBlockSize = scrollTop ? `${Math.max(0, surface.offsetHeight - unseen)}px` : '';
+}
+
 export function ToolPageFrame({slug, children}: {slug: ToolSlug; children?: ReactNode}) {
   const tool = findTool(slug)!;
   return (
@@ -71,7 +81,9 @@ export function ToolPageFrame({slug, children}: {slug: ToolSlug; children?: Reac
       >
         <FavoriteButton slug={slug} className="tool-header-favorite" />
       </ToolHeader>
-      <section className="tool-surface">{children}</section>
+      <section className="tool-surface" onPointerDownCapture={keepHeight}>
+        {children}
+      </section>
     </div>
   );
 }

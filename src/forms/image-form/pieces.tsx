@@ -1,6 +1,6 @@
 /** What the screens of the four image tools are made of. */
 
-import type {PointerEvent, ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import fileTexts from '#texts/files';
 import texts from '#texts/forms/image-form';
 import {FileOutputActions} from '../../files/FileOutputActions.tsx';
@@ -13,21 +13,7 @@ import {FieldGroup, InputField, SliderField} from '../../ui/fields.tsx';
 import {useKeptFocus} from '../../ui/use-kept-focus.ts';
 import './image-form.css';
 
-export const ImageForm = ({children}: {children: ReactNode}) => (
-  <div className="tool-form image-form" onPointerDownCapture={holdScrollPosition}>
-    {children}
-  </div>
-);
-
-/**
- * Touching a setting takes the result away, and a scrolled page that got shorter would slide under the finger in the
- * middle of a drag. So the form goes on reaching as far down the screen as it did.
- */
-function holdScrollPosition({currentTarget: form}: PointerEvent<HTMLElement>) {
-  const {top, height} = form.getBoundingClientRect();
-  const isScrolled = form.closest('.app-content')?.scrollTop;
-  form.style.minBlockSize = isScrolled ? `${Math.min(height, innerHeight - top)}px` : '';
-}
+export const ImageForm = ({children}: {children: ReactNode}) => <div className="tool-form image-form">{children}</div>;
 
 export const formatChoices = Object.entries(outputFormats).map(([key, {label}]) => ({key: key as OutputFormat, label}));
 

@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {PressOutcome} from './PressOutcome.tsx';
 import {ToolActionRow, ToolModeSwitch, ToolTextInput} from './pieces.tsx';
 import type {TextMode} from './text-mode.ts';
@@ -21,7 +20,7 @@ export function ActionTextForm({modes, rows, canSwap = false, acceptsBlank, resu
   const {input, setInput, mode, selectMode, result, run, swap} = useActionConversion(modes, {acceptsBlank});
   const output = result?.output;
   return (
-    <div className="tool-form" onPointerDown={keepHeight}>
+    <div className="tool-form">
       <ToolModeSwitch modes={modes} selected={mode} onSelect={selectMode} />
       <ToolTextInput
         label={mode.inputLabel}

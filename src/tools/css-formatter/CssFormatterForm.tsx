@@ -6,7 +6,6 @@ import {useFormatter} from '../../forms/code-form/use-formatter.ts';
 import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {library} from '../../lib/library.ts';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {minifyCss} from './minify-css.ts';
 
 const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier/beautify-css.ts')> = {
@@ -20,7 +19,7 @@ const formatter: Formatter<{mode: CodeMode}, typeof import('../../lib/beautifier
 export function CssFormatterForm() {
   const {input, setInput, options, choose, run, outcome} = useFormatter(formatter);
   return (
-    <div className="tool-form" onPointerDown={keepHeight}>
+    <div className="tool-form">
       <CodeModeSwitch mode={options.mode} onChoose={choose} />
       <ToolTextInput
         label={texts.inputLabel}

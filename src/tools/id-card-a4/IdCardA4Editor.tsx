@@ -33,9 +33,6 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
   const alert = useRevealed<HTMLDivElement>(error);
   const result = useRevealed(output);
 
-  // The first move of a corner takes the PDF away. A page that got shorter would pull the photo from under the pointer.
-  const holdHeight = () => editor.current!.style.setProperty('min-block-size', `${editor.current!.offsetHeight}px`);
-
   return (
     <div ref={editor} className="tool-form id-card">
       <fieldset className="id-card-fields" disabled={working}>
@@ -49,7 +46,7 @@ export function IdCardA4Editor({initialFiles, allowCamera = true, renderOutput}:
             onSwap={() => dispatch({kind: 'swapped'})}
           />
           {side && (
-            <div ref={stage} className="id-card-adjusting" onPointerDown={output && holdHeight}>
+            <div ref={stage} className="id-card-adjusting">
               <CornerEditor
                 side={side}
                 sideName={texts.sides[activeSide]!}

@@ -9,7 +9,6 @@ import {compactCode} from '../../lib/compact/compact-code.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
-import {keepHeight} from '../../ui/keep-height.ts';
 import './js-formatter.css';
 
 const languages = [
@@ -31,7 +30,7 @@ export function JsFormatterForm() {
   const {input, setInput, options, choose, run, isUnchanged, outcome} = useFormatter(formatter);
   const name = options.language.label;
   return (
-    <div className="tool-form" onPointerDown={keepHeight}>
+    <div className="tool-form">
       <div className="js-formatter-switches">
         <ChoiceButtons
           choices={languages}

@@ -9,7 +9,6 @@ import {Button} from '../../ui/Button.tsx';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {onFirstTap} from '../../ui/double-tap.ts';
 import {FieldGroup} from '../../ui/fields.tsx';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {convertJson, type JsonMode, jsonModes} from './convert-json.ts';
 import './json-formatter.css';
 
@@ -44,7 +43,7 @@ export function JsonFormatterForm() {
     document.getElementById(INPUT_ID)?.focus(); // the button goes with the text
   };
   return (
-    <div className="tool-form json-formatter" onPointerDown={keepHeight}>
+    <div className="tool-form json-formatter">
       <FieldGroup legend={texts.modeCaption}>
         <ChoiceButtons
           layout="pairs"

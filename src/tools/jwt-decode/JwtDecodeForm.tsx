@@ -4,7 +4,6 @@ import texts from '#texts/tools/jwt-decode';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {announce} from '../../lib/announce.ts';
 import {CopyButton} from '../../ui/CopyButton.tsx';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {LocalProcessingNote, ToolErrorNotice} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {useRevealed} from '../../ui/use-revealed.ts';
@@ -28,7 +27,7 @@ export function JwtDecodeForm() {
     if (jwt?.expired !== undefined) announce(jwt.expired ? texts.expired : `${texts.unexpired}. ${texts.unverified}`);
   };
   return (
-    <div className="tool-form jwt-decode" onPointerDown={keepHeight}>
+    <div className="tool-form jwt-decode">
       <ToolTextInput
         id="jwt-input"
         label={texts.token}

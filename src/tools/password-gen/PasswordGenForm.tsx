@@ -3,7 +3,6 @@ import texts from '#texts/tools/password-gen';
 import {CopyList} from '../../forms/CopyList.tsx';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useCopy} from '../../ui/use-copy.ts';
 import {usePageVisit} from '../../ui/use-page-visit.ts';
@@ -32,7 +31,7 @@ function Form({isAway}: {isAway: boolean}) {
   }, [isAway]);
   const list = useRevealed(batch.wasAskedFor && batch);
   return (
-    <div className="tool-form password-gen" onPointerDown={keepHeight}>
+    <div className="tool-form password-gen">
       <section ref={list} className="result-card" aria-live="polite">
         <div className="result-heading">
           <h2>{texts.heading}</h2>

@@ -5,7 +5,6 @@ import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {library} from '../../lib/library.ts';
 import {ChoiceButtons} from '../../ui/ChoiceButtons.tsx';
 import {FieldGroup} from '../../ui/fields.tsx';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {LibraryStatus} from '../../ui/LibraryStatus.tsx';
 import {LocalProcessingNote} from '../../ui/notices.tsx';
 import {useLibrary} from '../../ui/use-library.ts';
@@ -43,7 +42,7 @@ export function PinyinForm() {
     setIsAsked(false);
   };
   return (
-    <div className="tool-form" onPointerDown={keepHeight}>
+    <div className="tool-form">
       <FieldGroup legend={<span id="pinyin-format">{texts.formats}</span>}>
         <ChoiceButtons
           layout="row"

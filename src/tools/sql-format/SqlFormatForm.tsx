@@ -6,7 +6,6 @@ import {PressOutcome} from '../../forms/text-form/PressOutcome.tsx';
 import {ToolActionRow, ToolTextInput} from '../../forms/text-form/pieces.tsx';
 import {compactCode} from '../../lib/compact/compact-code.ts';
 import {library} from '../../lib/library.ts';
-import {keepHeight} from '../../ui/keep-height.ts';
 import {edition} from './edition.ts';
 import {SqlOptionFields} from './SqlOptionFields.tsx';
 import type {SqlOptions} from './sql-options.ts';
@@ -24,7 +23,7 @@ export function SqlFormatForm() {
   const {input, setInput, options, choose, run, isUnchanged, outcome} = useFormatter(formatter);
   const optionFields = <SqlOptionFields options={options} onChoose={choose} />;
   return (
-    <div className="tool-form" onPointerDown={keepHeight}>
+    <div className="tool-form">
       <CodeModeSwitch mode={options.mode} onChoose={choose} />
       {edition.hasOptionLists && optionFields}
       <ToolTextInput
