@@ -52,6 +52,8 @@ function getToolListView() {
 /** The keyboard goes on at the link that was followed, unless it is in use elsewhere already. */
 function focusOpened({opened}: ToolListView) {
   if (!opened || document.activeElement !== contentArea()) return;
+  // Until the first press in a document, browsers draw a ring around what a script focuses, on a phone too.
+  if (matchMedia('(pointer: coarse)').matches && !navigator.userActivation?.hasBeenActive) return;
   const links = [...document.querySelectorAll<HTMLElement>('main a')];
   links.find((link) => link.getAttribute('href') === addressOf(opened))?.focus({preventScroll: true});
 }
