@@ -99,7 +99,7 @@ test.each<[locale: string, findings: Record<string, string>]>([
       'random passwords': 'password-gen',
       'how many words': 'word-counter',
       'merge pdf?': 'pdf-merge',
-      'set image width': 'image-resize',
+      'crop a vacation photo': 'image-crop',
       vat: '',
       'currency converter': '',
     },

@@ -51,7 +51,7 @@ export function matchesToolSearch(tool: ToolEntry, query: string, extra?: ToolSe
 /** A query must tell at least as much as a word that only one tool in eight knows: less would list a pile of them. */
 const ENOUGH = Math.log(8);
 
-/** The tools that know most of a query. The fewer tools know a word, the more it tells. */
+/** The tools that know most of a query of which at least half is known. The fewer tools know a word, the more it tells. */
 function findNearest(tools: readonly ToolEntry[], query: string, extras: ToolSearchExtras) {
   const [, emptyWords = ''] = wordsAdded(Object.values(extras)[0]).split('\n');
   const knowing = tellingPieces(normalizeSearchText(query), emptyWords).map(
@@ -74,8 +74,8 @@ function withoutEmptyWords(extra?: ToolSearchExtra): ToolSearchExtra {
 
 /**
  * The tools that a query lists, in their own order. Many know "words", but few "how many words": of a pile, those stay
- * that know the empty words too. If none knows all words, as in "set image width", where nobody knows "set", it lists
- * those that know most, as soon as it is known what the tools add.
+ * that know the empty words too. If none knows all words, as in "crop a vacation photo", it lists those that know most,
+ * as soon as it is known what the tools add.
  */
 export function findTools(tools: readonly ToolEntry[], query: string, extras?: ToolSearchExtras) {
   const matching = tools.filter((tool) => matchesToolSearch(tool, query, extras?.[tool.slug]));

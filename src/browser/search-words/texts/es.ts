@@ -36,7 +36,7 @@ export default {
     'qr-reader':
       'descifrar barras foto captura cámara escanear leer código lector galería imagen abrir contenido móvil dice guardado pantalla',
     'optical-transfer':
-      'mandar compartir fotos vídeos documentos ordenador pc tableta internet wifi cable teléfono enviar pasar transferir archivos móvil otro sin conexión bluetooth usb avión android iphone música recibir grande copiar mover datos portátil imágenes entre airdrop',
+      'mandar compartir fotos vídeos documentos ordenador pc tableta internet wifi cable teléfono enviar pasar transferir archivos móvil otro sin conexión bluetooth usb avión android iphone música recibir grande copiar mover datos portátil imágenes entre airdrop sacar recuperar',
     'pdf-merge':
       'fusionar pegar agrupar documentos páginas añadir uno juntar unir combinar poner juntos varios escaneos contrato adjuntar orden reordenar mezclar en solo archivos',
     'pdf-split':

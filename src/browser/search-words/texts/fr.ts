@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   fillers:
-    'comment faire pour je mon ma mes un une le la les l’ d’ l d de des du à au aux en et ou sur dans avec sans par est ce cette créer mettre veux peut on gratuit ligne appli outil nouveau nouvelle deux plusieurs plus facile rapide rapidement simple tout tous toute toutes site logiciel programme générateur éditeur aide besoin dois doit faut quel quelle quels où quand pourquoi qui ne pas trop très bien bon moins encore aussi même autre chose choses internet email e-mail instagram whatsapp entre vers d’un d’une qu’ que il elle nous vous son sa ses leur toi moi après avant cet ces c’est s’ n’ j’ m’ l’application grâce veut voudrais souhaite avoir être suis sont a ont donne trouver chercher utiliser télécharger téléphone depuis puis comme quoi aucun jamais maintenant aujourd’hui petit peu bonne meilleur meilleure ouvrir voir donner travail école bureau ami amis quelqu’un gens dedans seul seule seulement',
+    'comment faire pour je mon ma mes un une le la les l’ d’ l d de des du à au aux en et ou sur dans avec sans par est ce cette créer mettre veux peut on gratuit ligne appli outil nouveau nouvelle deux plusieurs plus facile rapide rapidement simple tout tous toute toutes site logiciel programme générateur éditeur aide besoin dois doit faut quel quelle quels où quand pourquoi qui ne pas trop très bien bon moins encore aussi même autre chose choses internet email e-mail instagram whatsapp entre vers d’un d’une qu’ que il elle nous vous son sa ses leur toi moi après avant cet ces c’est s’ n’ j’ m’ l’application grâce veut voudrais souhaite avoir être suis sont a ont donne trouver chercher utiliser télécharger téléphone depuis puis comme quoi aucun jamais maintenant aujourd’hui petit peu bonne meilleur meilleure ouvrir voir donner travail école bureau ami amis quelqu’un gens dedans seul seule seulement mène',
   tools: {
     'json-formatter':
       'mettre visualiser lire afficher indenter vérifier parser fichier code beautifier ouvrir éditeur joli erreur corriger réparer valider arbre structure api excel tableau nettoyer formater',
@@ -33,7 +33,7 @@ export default {
     'qr-reader':
       'flasher déchiffrer code-barres photo capture scanner lire barre appareil galerie image ouvrir contenu téléphone vérifier enregistré lecture',
     'optical-transfer':
-      'envoyer partager photos vidéos documents portable ordinateur pc mac tablette internet wifi câble transférer transfert passer téléphone autre fichier hors connexion bluetooth usb avion android iphone musique recevoir gros copier déplacer données deux airdrop',
+      'envoyer partager photos vidéos documents portable ordinateur pc mac tablette internet wifi câble transférer transfert passer téléphone autre fichier hors connexion bluetooth usb avion android iphone musique recevoir gros copier déplacer données deux airdrop récupérer sortir',
     'pdf-merge':
       'regrouper joindre coller combiner rassembler documents pages ajouter assembler mettre ensemble fusion réunir relier unir plusieurs scans dossier contrat attacher ordre réorganiser',
     'pdf-split':

@@ -2,7 +2,7 @@ import type {Texts} from './en.ts';
 
 export default {
   fillers:
-    'come posso fare un uno una il lo la i gli le l’ l mio mia miei di del della dei delle al alla a in con senza per da e o che è questo voglio creare mettere gratis online app strumento nuovo nuova due più si su facile veloce rapidamente semplice tutto tutti tutta tutte sito programma generatore editor aiuto devo bisogna quale quali dove quando perché chi non molto troppo bene migliore meno anche stesso altra altro cosa cose internet email instagram whatsapp tra fra verso suo sua noi tu dopo prima solo dal dallo dalla nel nella sul sulla questa questi quello quella essere sono ha ho hanno avere usare scaricare aprire vedere dare cercare trovare telefono telefonino cellulare qui adesso ora oggi qualcuno gente amico amici lavoro scuola ufficio poco molta buona buono nuove migliori vorrei serve può sola volta alcuni alcune po’ c’è dall’ nell’ sull’ dell’ un’ all’ già',
+    'come posso fare un uno una il lo la i gli le l’ l mio mia miei di del della dei delle al alla a in con senza per da e o che è questo voglio creare mettere gratis online app strumento nuovo nuova due più si su facile veloce rapidamente semplice tutto tutti tutta tutte sito programma generatore editor aiuto devo bisogna quale quali dove quando perché chi non molto troppo bene migliore meno anche stesso altra altro cosa cose internet email instagram whatsapp tra fra verso suo sua noi tu dopo prima solo dal dallo dalla nel nella sul sulla questa questi quello quella essere sono ha ho hanno avere usare scaricare aprire vedere dare cercare trovare telefono telefonino cellulare qui adesso ora oggi qualcuno gente amico amici lavoro scuola ufficio poco molta buona buono nuove migliori vorrei serve può sola volta alcuni alcune po’ c’è dall’ nell’ sull’ dell’ un’ all’ già porta',
   tools: {
     'json-formatter':
       'vedere visualizzare leggere ordinare leggibile validare controllare indentare file codice aprire editor errore correggere riparare albero struttura api excel tabella pulire bello formattare',
@@ -36,7 +36,7 @@ export default {
     'qr-reader':
       'scanner leggere decifrare a barre screenshot fotocamera scansionare codice lettore galleria foto immagine aprire contenuto telefono dice salvato',
     'optical-transfer':
-      'inviare mandare passare condividere foto video documenti cellulare computer pc tablet internet wifi cavo copiare trasferire spostare file telefono altro senza connessione bluetooth usb aereo android iphone musica ricevere grande dati portatile immagini tra airdrop',
+      'inviare mandare passare condividere foto video documenti cellulare computer pc tablet internet wifi cavo copiare trasferire spostare file telefono altro senza connessione bluetooth usb aereo android iphone musica ricevere grande dati portatile immagini tra airdrop recuperare prendere scaricare',
     'pdf-merge':
       'mettere insieme fondere attaccare accorpare documenti pagine aggiungere uno unire unione combinare scansioni contratto allegare ordine riordinare mescolare in solo file diversi',
     'pdf-split':

@@ -35,7 +35,7 @@ export default {
     'qr-reader':
       'scanner decifrar barras foto captura câmara digitalizar ler código leitor galeria imagem abrir conteúdo telemóvel diz guardado ecrã',
     'optical-transfer':
-      'mandar partilhar arquivo fotos vídeos documentos telefone computador pc tablet internet wifi cabo enviar passar transferir ficheiros telemóvel outro sem ligação bluetooth usb avião android iphone música receber grande copiar mover dados portátil imagens entre airdrop',
+      'mandar partilhar arquivo fotos vídeos documentos telefone computador pc tablet internet wifi cabo enviar passar transferir ficheiros telemóvel outro sem ligação bluetooth usb avião android iphone música receber grande copiar mover dados portátil imagens entre airdrop tirar recuperar',
     'pdf-merge':
       'fundir colar agrupar documentos páginas adicionar juntar unir combinar vários digitalizações contrato anexar ordem reordenar misturar num só ficheiros juntos',
     'pdf-split':
