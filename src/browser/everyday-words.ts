@@ -8,8 +8,8 @@ const unspaced = '\\p{scx=Han}\\p{scx=Hira}\\p{scx=Kana}\\p{scx=Hang}';
 const unspacedText = new RegExp(`^[${unspaced}]+$`, 'u');
 const runs = new RegExp(`[${unspaced}]+|[^${unspaced}]+`, 'gu');
 
-/** "5", "15%" or "800px" says nothing about a tool. */
-const amount = /^[\d.,]+(%|px|[km]b)?$/;
+/** "5", "15%" or "800px" says nothing about a tool, nor does a percent sign alone. */
+const amount = /^([\d.,]+(px|[km]b)?|[\d.,]*%)$/;
 
 /** Those that end a word, as in "merge pdf?", and the one before a file type. */
 const marks = /(?<=\S)[.,:;!?。、]+(?=\s|$)|(?<=^|\s)\.(?=\S)/g;

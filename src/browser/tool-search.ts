@@ -134,7 +134,7 @@ function findTarget(query: string, targets: readonly ToolSearchTarget[], emptyWo
 export function findToolSearchTarget(query: string, extra?: ToolSearchExtra): ToolSearchMatch | undefined {
   if (typeof extra !== 'object') return undefined;
   // "5 kg to lb" asks for what "kg to lb" does.
-  const withoutAmount = query.trim().replace(/^[\d.,]+\s*(?=[^\s\d%]\S*\s)/, '');
+  const withoutAmount = query.trim().replace(/^[\d.,]+\s*(?=\S+\s)/, '');
   const target = findTarget(withoutAmount, extra.targets, wordsAdded(extra));
   return target && {href: `${extra.path}#${fragmentOf(target)}`, label: target[2]};
 }
