@@ -27,7 +27,10 @@ function readNumbers(file: Uint8Array) {
   const numbers = new Map<PDFRef, number[]>();
   for (const {ref, start} of findObjects(file)) {
     const number = /^\s*(\d+)\s*endobj/.exec(textAt(file, start, start + 32))?.[1];
-    if (number) numbers.set(ref, [...(numbers.get(ref) ?? []), Number(number)]);
+    if (!number) continue;
+    const versions = numbers.get(ref);
+    if (versions) versions.push(Number(number));
+    else numbers.set(ref, [Number(number)]);
   }
   return numbers;
 }
