@@ -89,6 +89,7 @@ test('files are ordered by keyboard and merged once for Save and Share', async (
   });
   const twice = await makePdf('a.pdf', 2, 101);
   await pick(page, twice, await makePdf('b.pdf', 1, 201), twice, await makePdf('c.pdf', 1, 301));
+  await expect(page.locator('[data-speaker]')).toHaveText(/^\d files · /);
 
   await button(page, 'Move b.pdf down').press('Enter');
   await page.keyboard.press('Enter');

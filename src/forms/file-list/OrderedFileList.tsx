@@ -7,6 +7,7 @@ import {announce} from '../../lib/announce.ts';
 import {fillText} from '../../lib/fill-text.ts';
 import {Button} from '../../ui/Button.tsx';
 import {onFirstTap} from '../../ui/double-tap.ts';
+import {useAnnouncement} from '../../ui/use-announcement.ts';
 import type {useFileList} from './use-file-list.ts';
 import './file-list.css';
 
@@ -22,12 +23,14 @@ type Props = {
 export function OrderedFileList({heading, summary, ...row}: Props) {
   const headingId = useId();
   const {entries, files} = row.list;
+  const total = fillText(summary, {count: files.length, size: formatBytes(totalFileSize(files))});
+  useAnnouncement(files.length > 0 ? total : '');
   if (files.length === 0) return null;
   return (
     <div>
       <div className="file-list-heading">
         <h2 id={headingId}>{heading}</h2>
-        <p>{fillText(summary, {count: files.length, size: formatBytes(totalFileSize(files))})}</p>
+        <p>{total}</p>
       </div>
       <ol className="file-list" aria-labelledby={headingId}>
         {entries.map(({key, file}, index) => (
