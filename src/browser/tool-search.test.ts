@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {inLanguage} from '../lib/texts/in-language.ts';
+import {inLanguage} from '../lib/in-language.ts';
 import {tools} from '../shell/catalogue/catalogue.ts';
 import {findToolSearchTarget, matchesToolSearch, type ToolSearchExtra, type ToolSearchTarget} from './tool-search.ts';
 

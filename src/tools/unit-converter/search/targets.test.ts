@@ -1,6 +1,6 @@
 import {describe, expect, test} from 'vitest';
+import {inLanguage} from '../../../lib/in-language.ts';
 import {locales} from '../../../lib/locales.ts';
-import {inLanguage} from '../../../lib/texts/in-language.ts';
 
 async function converterIn(locale: string) {
   const room = 'tools/unit-converter';

@@ -4,6 +4,6 @@ import {vi} from 'vitest';
 export function inLanguage(locale: string, rooms: readonly string[]) {
   vi.resetModules();
   vi.stubEnv('APP_LOCALE', locale);
-  const folder = `${import.meta.dirname}/../..`;
+  const folder = `${import.meta.dirname}/..`;
   for (const room of rooms) vi.doMock(`#texts/${room}`, () => import(`${folder}/${room}/texts/${locale}.ts`));
 }
