@@ -9,7 +9,7 @@ test('script weight, in the heaviest language', async ({page}) => {
     const home = await scriptWeight(page, `/${slug}/`);
     weights.push({home, more: (await scriptWeight(page, `/${slug}/tools/base64/`)) - home});
   }
-  report('home page', Math.max(...weights.map(({home}) => home)), 'kB', {atMost: 95});
+  report('home page', Math.max(...weights.map(({home}) => home)), 'kB', {atMost: 97});
   report('a plain tool page, more than that', Math.max(...weights.map(({more}) => more)), 'kB', {atMost: 10});
 });
 

@@ -1,6 +1,5 @@
 import {useMemo} from 'react';
 import texts from '#texts/browser';
-import words from '#texts/lib';
 import {fillText} from '../lib/fill-text.ts';
 import type {ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useToolListView} from '../shell/list-memory.tsx';
@@ -24,7 +23,7 @@ const FEATURED_TOOL_SLUGS = [
 ];
 
 function statusOf(count: number, canTell: boolean) {
-  if (count === 0) return canTell ? texts.foundNone : words.library.loading;
+  if (count === 0) return canTell ? texts.foundNone : texts.loading;
   return fillText(count === 1 ? texts.foundOne : texts.foundMany, {n: count});
 }
 

@@ -1,6 +1,5 @@
 import {Search} from 'lucide-react';
 import texts from '#texts/browser';
-import words from '#texts/lib';
 
 type Props = {
   /** Until the search's data has arrived, something may match after all. */
@@ -11,6 +10,6 @@ type Props = {
 export const NoMatch = ({canTell, className = ''}: Props) => (
   <div className={`app-empty ${className}`.trim()}>
     <Search size={24} />
-    <p>{canTell ? texts.noMatch : words.library.loading}</p>
+    <p>{canTell ? texts.noMatch : texts.loading}</p>
   </div>
 );

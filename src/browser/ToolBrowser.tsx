@@ -1,6 +1,5 @@
 import {useMemo} from 'react';
 import texts from '#texts/browser';
-import words from '#texts/lib';
 import {fillText} from '../lib/fill-text.ts';
 import {type CategoryKey, categories, type ToolEntry} from '../shell/catalogue/catalogue.ts';
 import {useToolListView} from '../shell/list-memory.tsx';
@@ -22,7 +21,7 @@ export function ToolBrowser({tools, searchExtras}: {tools: readonly ToolEntry[];
     <>
       <ToolSearchField query={query} onChange={setQuery} />
       <p className="sr-only" aria-live="polite">
-        {listed.length || canTell ? fillText(texts.toolsCount, {n: listed.length}) : words.library.loading}
+        {listed.length || canTell ? fillText(texts.toolsCount, {n: listed.length}) : texts.loading}
       </p>
       {sections.map((section) => (
         <section key={section.key} className="tool-section">

@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} Tools gefunden',
   noMatch: 'Keine übereinstimmenden Werkzeuge, Einheiten oder Szenarien',
+  loading: 'Wird geladen…',
   openDirectly: 'Direkt öffnen: {label}',
   loadingFavorites: 'Laden der lokal gespeicherten Favoriten...',
   noFavorites: 'Noch keine Lieblings-Tools',

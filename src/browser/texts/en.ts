@@ -12,6 +12,7 @@ const texts = {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} tools found',
   noMatch: 'No matching tools, units, or scenarios',
+  loading: 'Loading…',
   openDirectly: 'Open directly: {label}',
   loadingFavorites: 'Loading on-device favorites…',
   noFavorites: 'No favorite tools yet',

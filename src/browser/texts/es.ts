@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} herramientas encontradas',
   noMatch: 'No se han encontrado herramientas, unidades ni escenarios coincidentes',
+  loading: 'Cargando…',
   openDirectly: 'Abrir directamente: {label}',
   loadingFavorites: 'Cargando herramientas favoritas en dispositivo…',
   noFavorites: 'Aún no tienes herramientas favoritas',

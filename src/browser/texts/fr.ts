@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} Outils trouvés',
   noMatch: 'Aucun outil, unité ou scénario correspondant',
+  loading: 'Chargement…',
   openDirectly: 'Ouvrir directement : {label}',
   loadingFavorites: 'Chargement des favoris locaux…',
   noFavorites: 'Aucun outil favori enregistré',

@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} strumenti trovati',
   noMatch: 'Nessun strumento, unità o scenario corrispondente',
+  loading: 'Caricamento…',
   openDirectly: 'Apri direttamente: {label}',
   loadingFavorites: 'Caricamento degli strumenti preferiti sul dispositivo',
   noFavorites: 'Ancora nessun strumento preferito',

@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} 発見されたツール',
   noMatch: '一致するツール、単位、またはシナリオが見つかりません',
+  loading: '読み込み中…',
   openDirectly: '直接開く: {label}',
   loadingFavorites: 'デバイス上のお気に入りを読み中…',
   noFavorites: 'お気に入りのツールはまだありません',

@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} 발견된 도구',
   noMatch: '일치하는 도구, 단위, 또는 상황이 없습니다',
+  loading: '불러오는 중…',
   openDirectly: '직접 열기: {label}',
   loadingFavorites: '장치에 저장된 즐겨찾기 로딩 중…',
   noFavorites: '즐겨찾기 도구가 아직 없습니다',

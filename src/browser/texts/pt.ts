@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} Ferramentas encontradas',
   noMatch: 'Nenhum elemento correspondente, unidades ou cenários',
+  loading: 'A carregar…',
   openDirectly: 'Abrir directamente: {label}',
   loadingFavorites: 'A carregar as favoritas no dispositivo…',
   noFavorites: 'Ainda não tens ferramentas favoritas',

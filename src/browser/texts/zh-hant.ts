@@ -13,6 +13,7 @@ export default {
   foundNone: 'No matching tools, units, or scenarios',
   toolsCount: '{n} 找到的工具',
   noMatch: '沒有匹配的工具、單位或場景',
+  loading: '載入中…',
   openDirectly: '直接開啟：{label}',
   loadingFavorites: '正在讀取本機收藏…',
   noFavorites: '還沒有收藏工具',

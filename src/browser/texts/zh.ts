@@ -13,6 +13,7 @@ export default {
   foundNone: '没有匹配的工具、单位或场景',
   toolsCount: '找到 {n} 个工具',
   noMatch: '没有匹配的工具、单位或场景',
+  loading: '正在加载…',
   openDirectly: '直接打开：{label}',
   loadingFavorites: '正在读取本机收藏…',
   noFavorites: '还没有收藏工具',
