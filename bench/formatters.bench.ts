@@ -1,5 +1,5 @@
 /** What the page adds to its library's work on 200,000 characters: from the press to the frame that shows the result. */
-import {readdirSync} from 'node:fs';
+import {readdirSync, readFileSync} from 'node:fs';
 import type {Page} from '@playwright/test';
 import {writeClipboard} from '../e2e/support/clipboard.ts';
 import {test, visit} from '../e2e/support/test.ts';
@@ -44,7 +44,7 @@ const cases = [
 for (const {name, slug, chunk, call, sample} of cases) {
   test(`200,000 characters of ${name}`, async ({page}) => {
     const text = sample.repeat(Math.floor(LENGTH / sample.length));
-    const file = readdirSync('dist/en/assets').find((file) => new RegExp(`^${chunk}-.{8}\\.js$`).test(file));
+    const file = findChunk(chunk, call[0]);
     const alone: number[] = [];
     const shown: number[] = [];
     // Each is timed on a fresh page, so that neither finds the code warmed up by the other.
@@ -58,6 +58,14 @@ for (const {name, slug, chunk, call, sample} of cases) {
     report(`${name}, formatted and shown`, median(shown), 'ms', {atMost: Math.round(1.3 * median(alone) + 100)});
   });
 }
+
+/** What several chunks share may lie in another file of the same name. */
+const findChunk = (chunk: string, exported: string) =>
+  readdirSync('dist/en/assets').find(
+    (file) =>
+      new RegExp(`^${chunk}-.{8}\\.js$`).test(file) &&
+      readFileSync(`dist/en/assets/${file}`, 'utf8').includes(` as ${exported}`),
+  );
 
 async function openFilled(page: Page, slug: string, text: string) {
   await visit(page, `/en/tools/${slug}/`);
